@@ -1,0 +1,47 @@
+import { updates } from './Component';
+import { Node } from './Node';
+import { scheduler } from './Scheduler';
+import { TouchDispatcher } from './touch/TouchDispatcher';
+import { tweens } from './tween/TweenSystem';
+
+/** The design size; on taller screens the height grows. */
+export const designWidth = 750;
+export const designHeight = 1334;
+
+/** The running tree: its root is the screen, with the origin in the middle. */
+export class SceneTree {
+  readonly root = new Node('Canvas');
+  readonly touches = new TouchDispatcher(this.root);
+  /** Seconds that the tree has run. */
+  time = 0;
+  paused = false;
+  private resized = new Set<() => void>();
+
+  constructor() {
+    this.root.setSize(designWidth, designHeight);
+    this.root.refreshActive(true);
+  }
+
+  /** One frame: components, then timed callbacks, then tweens. */
+  step(dt: number): void {
+    if (this.paused) return;
+    this.time += dt;
+    for (const component of updates) component.step(dt);
+    scheduler.step(dt);
+    tweens.step(dt);
+  }
+
+  /** Sets the visible height in design points. */
+  resize(height: number): void {
+    if (height === this.root.height) return;
+    this.root.height = height;
+    for (const listener of [...this.resized]) listener();
+  }
+
+  onResize(listener: () => void): () => void {
+    this.resized.add(listener);
+    return () => this.resized.delete(listener);
+  }
+}
+
+export const tree = new SceneTree();

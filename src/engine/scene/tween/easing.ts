@@ -1,0 +1,43 @@
+export type Easing = (t: number) => number;
+
+const out =
+  (ease: Easing): Easing =>
+  (t) =>
+    1 - ease(1 - t);
+const inOut =
+  (ease: Easing): Easing =>
+  (t) =>
+    t < 0.5 ? ease(t * 2) / 2 : 1 - ease(2 - t * 2) / 2;
+
+const quad: Easing = (t) => t * t;
+const cubic: Easing = (t) => t * t * t;
+const sine: Easing = (t) => 1 - Math.cos((t * Math.PI) / 2);
+const back: Easing = (t) => t * t * (2.70158 * t - 1.70158);
+const elastic: Easing = (t) =>
+  t <= 0 || t >= 1 ? t : -(2 ** (10 * t - 10)) * Math.sin(((t * 10 - 10.75) * 2 * Math.PI) / 3);
+const bounceOut: Easing = (t) => {
+  if (t < 1 / 2.75) return 7.5625 * t * t;
+  if (t < 2 / 2.75) return 7.5625 * (t - 1.5 / 2.75) ** 2 + 0.75;
+  if (t < 2.5 / 2.75) return 7.5625 * (t - 2.25 / 2.75) ** 2 + 0.9375;
+  return 7.5625 * (t - 2.625 / 2.75) ** 2 + 0.984375;
+};
+
+export const easings = {
+  linear: (t: number) => t,
+  quadIn: quad,
+  quadOut: out(quad),
+  quadInOut: inOut(quad),
+  cubicIn: cubic,
+  cubicOut: out(cubic),
+  cubicInOut: inOut(cubic),
+  sineIn: sine,
+  sineOut: out(sine),
+  sineInOut: inOut(sine),
+  backIn: back,
+  backOut: out(back),
+  backInOut: inOut(back),
+  elasticOut: out(elastic),
+  bounceOut,
+} satisfies Record<string, Easing>;
+
+export type EasingName = keyof typeof easings;

@@ -1,0 +1,65 @@
+import type { BundleIndex } from './BundleIndex';
+
+/** One page of pictures. The renderer keeps the page's texture by this object. */
+export interface AtlasPage {
+  readonly url: string;
+  readonly width: number;
+  readonly height: number;
+  /** Pixels per design point. */
+  readonly scale: number;
+}
+
+/** One picture, by the path under which the game asks for it. Sizes in design points, places in pixels of the page. */
+export interface SpriteFrame {
+  readonly path: string;
+  readonly bundle: string;
+  readonly page: AtlasPage;
+  readonly x: number;
+  readonly y: number;
+  readonly cutWidth: number;
+  readonly cutHeight: number;
+  readonly offsetX: number;
+  readonly offsetY: number;
+  readonly width: number;
+  readonly height: number;
+  readonly slice?: readonly [number, number, number, number];
+}
+
+const byBundle = new Map<string, Map<string, SpriteFrame>>();
+
+/** Makes the pictures of a bundle known; their pages are loaded apart. */
+export function addPictures(bundle: string, folder: string, index: BundleIndex): AtlasPage[] {
+  const pages = index.atlases.map(({ file, width, height, scale }) => ({ url: folder + file, width, height, scale }));
+  const frames = new Map<string, SpriteFrame>();
+  for (const [path, [at, x, y, cutWidth, cutHeight, offsetX, offsetY, width, height]] of Object.entries(
+    index.frames,
+  )) {
+    const page = pages[at];
+    frames.set(path, {
+      path,
+      bundle,
+      page,
+      x,
+      y,
+      cutWidth,
+      cutHeight,
+      offsetX,
+      offsetY,
+      width: width / page.scale,
+      height: height / page.scale,
+      slice: index.slices[path],
+    });
+  }
+  byBundle.set(bundle, frames);
+  return pages;
+}
+
+/** The picture of this path in the bundle named, or in any bundle that is loaded. */
+export function picture(path: string, bundle?: string): SpriteFrame | null {
+  if (bundle) return byBundle.get(bundle)?.get(path) ?? null;
+  for (const frames of byBundle.values()) {
+    const frame = frames.get(path);
+    if (frame) return frame;
+  }
+  return null;
+}
