@@ -1,0 +1,98 @@
+import { LayerType } from './LayerType';
+import { UIID } from './UIID';
+
+/** Where a screen opens and which prefab makes it; without a bundle the prefab lies in "resources". */
+export interface UIConfig {
+  layer: LayerType;
+  prefab: string;
+  bundle?: string;
+}
+
+/** Screens of the game bundle whose prefab bears the screen's name. */
+function inGame(layer: LayerType, ids: readonly UIID[]): Record<number, UIConfig> {
+  return Object.fromEntries(ids.map((id) => [id, { layer, prefab: `prefab/${UIID[id]}`, bundle: 'game' }]));
+}
+
+/** All screens that can be opened. */
+export const UIConfigData: Record<number, UIConfig> = {
+  [UIID.Loading]: { layer: LayerType.UI, prefab: 'loading/prefab/loading', bundle: 'resources' },
+  [UIID.Window]: { layer: LayerType.Dialog, prefab: 'common/prefab/window' },
+  [UIID.Netinstable]: { layer: LayerType.PopUp, prefab: 'common/prefab/netinstable' },
+  [UIID.Main]: { layer: LayerType.UI, prefab: 'prefab/mainMenu', bundle: 'home' },
+  [UIID.SuperGiftPanel1]: { layer: LayerType.UI, prefab: 'prefab/superGiftPanel1', bundle: 'game' },
+  [UIID.SuperGiftPanel2]: { layer: LayerType.UI, prefab: 'prefab/superGiftPanel2', bundle: 'game' },
+  [UIID.SaveRecordView]: { layer: LayerType.PopUp, prefab: 'prefab/SaveRecordVIew', bundle: 'game' },
+  ...inGame(LayerType.AdventureUI, [UIID.AdventureView]),
+  ...inGame(LayerType.Dialog, [UIID.Loading2]),
+  ...inGame(LayerType.UI, [
+    UIID.MenuView,
+    UIID.MenuInfoView,
+    UIID.MenuStudyView,
+    UIID.ChefView,
+    UIID.MarketView,
+    UIID.SignView,
+    UIID.CommonConfirmView,
+    UIID.StallUnlockView,
+    UIID.StallUpgradeView,
+    UIID.StallUpgradeStarView,
+    UIID.ShopLevelView,
+    UIID.CompoundView,
+    UIID.RestockView,
+    UIID.GuestView,
+    UIID.WarehouseView,
+    UIID.EquipGetView,
+    UIID.GMView,
+    UIID.GuestStoryView,
+    UIID.GuestEventView,
+    UIID.AdventureSuccessView,
+    UIID.DailyTaskView,
+    UIID.GuestUnlockView,
+    UIID.GiftView,
+    UIID.FirstChargeView,
+    UIID.AdventureDrawCardView,
+    UIID.GuideView,
+    UIID.HeartBoxView,
+    UIID.TreasureView,
+    UIID.TreasureInfoView,
+    UIID.TreasureHuntView,
+    UIID.ShopKeeperView,
+    UIID.ActivityView,
+    UIID.ActivityRootView,
+    UIID.AdventureInfoView,
+    UIID.ChangeNamePopView,
+    UIID.ChangeHeadPopView,
+    UIID.FreeAdTimeView,
+    UIID.LankeView,
+    UIID.DecorateView,
+    UIID.PvpRootView,
+    UIID.PvpKuangdongRoot,
+    UIID.PvpJuguoRoot,
+    UIID.PvpMainView,
+  ]),
+  ...inGame(LayerType.PopUp, [
+    UIID.AddMoneyView,
+    UIID.CommonRewardGetView,
+    UIID.AdventureFailView,
+    UIID.AdventureBoxUpLevelView,
+    UIID.AdventureEquipInfoView,
+    UIID.AdventureMasterView,
+    UIID.DoubleBenefitView,
+    UIID.AdventureServantView,
+    UIID.AdventureIdleRewardView,
+    UIID.AdventureAddIdleTimeView,
+    UIID.ShopUpgradeView,
+    UIID.AddItemTipsView,
+    UIID.AdventureClothChangeView,
+    UIID.AdventureAutoCollectView,
+    UIID.AdventureTerritoryView,
+    UIID.AdventureTerritoryRewardPopView,
+    UIID.AdventureTerritorySearchView,
+    UIID.AdventureTerritoryOtherView,
+    UIID.AdventureTerritoryRecordView,
+    UIID.AdventureSuperRefreshView,
+    UIID.GuestChooseView,
+    UIID.AdventureAutoOpenBoxView,
+    UIID.BaseConfirmVIew,
+    UIID.ItemInfoView,
+  ]),
+};
