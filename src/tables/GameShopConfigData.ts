@@ -1,0 +1,21 @@
+import { number, tableRow, text } from './TableRow';
+
+export class TableGameShop extends tableRow('GameShop', {
+  type: number,
+  rewardType: number,
+  rankNumber: text,
+  rank: text,
+  skillName: text,
+  skillDesc: number,
+}) {}
+
+const numbers = (list: string): number[] => list.split('|').map(Number);
+
+export class GameShopConfigData extends TableGameShop {
+  /** The amounts that one offer may hold. */
+  readonly ranknumberList = numbers(this.rankNumber);
+  /** The weights of the discount steps. */
+  readonly discountList = numbers(this.rank).map((weight) => weight * 10);
+  /** The discount steps as price factors. */
+  readonly perList = numbers(this.skillName);
+}
