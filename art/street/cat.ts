@@ -1,4 +1,4 @@
-import { circle, ellipse, line, mix, shape } from '../kit/ink.js';
+import { circle, ellipse, line, mix, shape } from '../kit/ink';
 
 /** A cat that sits on its origin, 60 high, looking out of the picture. */
 export function sittingCat(coat = '#f6b25e', belly = '#fff3dc'): string {

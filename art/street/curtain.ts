@@ -1,5 +1,5 @@
-import { circle, INK, light, line, place, rect, shade, shape } from '../kit/ink.js';
-import type { Picture } from '../kit/Picture.js';
+import { circle, INK, light, line, place, rect, shade, shape } from '../kit/ink';
+import type { Picture } from '../kit/Picture';
 
 const RED = '#c8402f';
 const GOLD = '#f4c04e';

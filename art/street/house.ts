@@ -1,5 +1,5 @@
-import { clip, INK, light, line, mix, place, rect, shade, shape, stroke } from '../kit/ink.js';
-import { roof } from './roof.js';
+import { clip, INK, light, line, mix, place, rect, shade, shape, stroke } from '../kit/ink';
+import { roof } from './roof';
 
 export interface HouseOptions {
   width: number;

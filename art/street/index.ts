@@ -1,6 +1,6 @@
-import type { Picture } from '../kit/Picture.js';
-import * as curtain from './curtain.js';
-import * as splash from './splash.js';
+import type { Picture } from '../kit/Picture';
+import * as curtain from './curtain';
+import * as splash from './splash';
 
 /** Everything that makes up places: the street, the screens that lead to it, and the adventure's fields. */
 export function pictures(): Picture[] {

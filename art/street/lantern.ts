@@ -1,4 +1,4 @@
-import { ellipse, line, mix, rect, shade } from '../kit/ink.js';
+import { ellipse, line, mix, rect, shade } from '../kit/ink';
 
 /** A paper lantern that hangs from its origin, about 46 wide and 84 high with its tassel. */
 export function lantern(lit: boolean, colour = '#e84b35', gold = '#f4c04e'): string {

@@ -1,4 +1,4 @@
-import { circle, INK, light, line, mix, rect, shade, shape, stroke } from '../kit/ink.js';
+import { circle, INK, light, line, mix, rect, shade, shape, stroke } from '../kit/ink';
 
 export interface RoofOptions {
   /** Width of the ridge and from tip to tip of the eaves. */

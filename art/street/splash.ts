@@ -1,13 +1,13 @@
-import { clip, line, place, rect, shape } from '../kit/ink.js';
-import type { Picture } from '../kit/Picture.js';
-import { sittingCat } from './cat.js';
-import { house } from './house.js';
-import { glow, lantern } from './lantern.js';
-import { counterFront, counterTop, stallAwning, stallBack, stallGoods } from './stall.js';
+import { clip, line, place, rect, shape } from '../kit/ink';
+import type { Picture } from '../kit/Picture';
+import { sittingCat } from './cat';
+import { house } from './house';
+import { glow, lantern } from './lantern';
+import { counterFront, counterTop, stallAwning, stallBack, stallGoods } from './stall';
 
 /*
  * The loading screen's evening street, in layers that can drift: sky (stretched over the whole screen), cloud,
- * the street itself, and lanterns that hang from its ropes. `groundBleed` continues the street below the picture.
+ * the street itself, and lanterns that hang from its ropes. `splashGround` continues the street below the picture.
  */
 
 const NIGHT = ['#39406f', '#6d5287', '#c56f7d', '#f3a26b', '#ffd596'];
@@ -156,9 +156,14 @@ export function pictures(): Picture[] {
       640,
       `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient><rect width="8" height="640" fill="url(#sky)"/>`,
     ),
-    resources('groundBleed', 8, 8, `<rect width="8" height="8" fill="${GROUND_EDGE}"/>`),
-    resources('moon', 180, 180, moon()),
-    resources('cloud', 170, 50, cloud()),
-    resources('lantern', 120, 140, place(glow(58, '#ffc766', 0.7), 60, 62) + place(lantern(true), 60, 30)),
+    resources('splashGround', 8, 8, `<rect width="8" height="8" fill="${GROUND_EDGE}"/>`),
+    resources('splashMoon', 180, 180, moon()),
+    resources('splashCloud', 170, 50, cloud()),
+    resources(
+      'splashLantern',
+      120,
+      140,
+      place(glow(58, '#ffc766', 0.7), 60, 62) + place(lantern(true), 60, 30),
+    ),
   ];
 }

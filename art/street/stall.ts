@@ -1,5 +1,5 @@
-import { circle, clip, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../kit/ink.js';
-import { type StallKind, stallKinds } from './stallKinds.js';
+import { circle, clip, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../kit/ink';
+import { type StallKind, stallKinds } from './stallKinds';
 
 /*
  * A stall in layers, from back to front: back, chef, counter top, goods, counter front, awning.

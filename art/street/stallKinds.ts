@@ -1,4 +1,4 @@
-import { circle, ellipse, line, mix, place, rect, shade, shape, stroke } from '../kit/ink.js';
+import { circle, ellipse, line, mix, place, rect, shade, shape, stroke } from '../kit/ink';
 
 /** What each stall sells, in the order of their ids: its awning's colour and the sign that tells it without a word. */
 export interface StallKind {
