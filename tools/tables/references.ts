@@ -7,6 +7,7 @@ import {
   listOf,
   optional,
   type Rule,
+  samePlaceholders,
   textId,
   valueIn,
 } from './rules';
