@@ -1,14 +1,38 @@
-/** The one road to the shared services; the boot fills the members. */
+import type { Systems } from '../engine/services/entities/Systems';
+import { EventBus } from '../engine/services/EventBus';
+import type { LocalStore } from '../engine/services/LocalStore';
+import type { ResourceLoader } from '../engine/services/ResourceLoader';
+import type { TimerService } from '../engine/services/TimerService';
+import type { AudioManager } from './audio/AudioManager';
+import type { GameConfig } from './GameConfig';
+import type { GameEventMap } from './GameEventMap';
+import type { LanguageManager } from './language/LanguageManager';
+import type { LayerManager } from './layers/LayerManager';
+
+export const version = '0.1.0';
+
+/** Messages of the app itself, beside the game's own events. */
+export interface AppEvents {
+  'app-entered': undefined;
+  'app-left': undefined;
+  'app-resized': undefined;
+}
+
+/**
+ * The one road to the shared services. The platform gives the loader and the store;
+ * the boot fills the rest, before anything of the game runs.
+ */
 export const services = {
-  language: { current: 'zh' },
+  config: { game: {} as GameConfig },
+  message: new EventBus<GameEventMap & AppEvents>(),
 } as {
-  language: {
-    current: string;
-    getLangByID(key: string, ...args: unknown[]): string;
-    getLangString(text: string, ...args: unknown[]): string;
-  };
-  res: {
-    loadJson<T>(bundle: string, path: string): Promise<T>;
-    release(path: string, bundle?: string): void;
-  };
+  config: { game: GameConfig };
+  message: EventBus<GameEventMap & AppEvents>;
+  storage: LocalStore;
+  res: ResourceLoader;
+  ecs: Systems;
+  timer: TimerService;
+  audio: AudioManager;
+  language: LanguageManager;
+  gui: LayerManager;
 };

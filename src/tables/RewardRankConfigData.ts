@@ -1,3 +1,5 @@
+import { DropType } from '../core/enums/DropType';
+import type { RewardItem } from '../core/RewardItem';
 import { ChefConfigData } from './ChefConfigData';
 import { LangData } from './LangData';
 import { numberList } from './lists';
@@ -16,38 +18,26 @@ export class TableRewardRank extends tableRow('RewardRank', {
   adTimes: number,
 }) {}
 
-interface Reward {
-  type: number;
-  rewardId: number;
-  rewardNum: number;
-}
-
-const copper = 1;
-const chefShard = 10;
-const chefSkin = 13;
-const assignedEquip = 16;
-const randomEquipByType = 21;
-
 export class RewardRankConfigData extends TableRewardRank {
   readonly numArray = numberList(this.interval);
   readonly rankArray = numberList(this.rankValue);
 
-  /** The rarity 1 to 4 whose frame a reward wears; 0 for the kinds that have none. */
-  static getRankByReward(reward: Reward): number {
+  /** The rarity whose frame a reward wears; 0 for the kinds that have none. */
+  static getRankByReward(reward: RewardItem): number {
     const row = RewardRankConfigData.getDataById(reward.type);
     if (!row) return 1;
     switch (reward.type) {
-      case copper: {
+      case DropType.copper: {
         const passed = row.numArray.findLastIndex((threshold) => reward.rewardNum > threshold);
         return row.rankArray[Math.max(passed, 0)];
       }
-      case chefShard:
-      case chefSkin:
+      case DropType.chefShard:
+      case DropType.chefSkin:
         return ChefConfigData.getDataById(reward.rewardId)?.rank ?? 1;
-      // Ten equipment ranks share the four frames two by two; the topmost two have the fifth step.
-      case assignedEquip:
+      // Two equipment ranks share a frame.
+      case DropType.assignedEquip:
         return Math.round(reward.rewardNum / 2);
-      case randomEquipByType:
+      case DropType.randomEquipByType:
         return Math.round(reward.rewardId / 2);
       default:
         return row.rankArray[0];

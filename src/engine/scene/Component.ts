@@ -9,10 +9,11 @@ export interface Drawable {
 /** A piece of behaviour on a node. Its hooks are called by the node tree, never by the game. */
 export abstract class Component {
   node!: Node;
-  private _enabled = true;
-  private loaded = false;
-  private started = false;
-  private running = false;
+  // Truly private names: the game's components may use these words for their own fields.
+  #enabled = true;
+  #loaded = false;
+  #started = false;
+  #running = false;
 
   /** Once, when the node is first active in the tree; before the components of its descendants. */
   onLoad?(): void;
@@ -25,17 +26,17 @@ export abstract class Component {
   onDestroy?(): void;
 
   get enabled(): boolean {
-    return this._enabled;
+    return this.#enabled;
   }
   set enabled(value: boolean) {
-    if (value === this._enabled) return;
-    this._enabled = value;
-    this.refresh();
+    if (value === this.#enabled) return;
+    this.#enabled = value;
+    this.syncLife();
   }
 
   /** True while the component is on and its node is active in the tree. */
   get isRunning(): boolean {
-    return this.running;
+    return this.#running;
   }
 
   get isValid(): boolean {
@@ -69,17 +70,17 @@ export abstract class Component {
   }
 
   /** Brings the hooks in line with the state of the node; for the node tree only. */
-  refresh(): void {
+  syncLife(): void {
     const active = this.node.activeInHierarchy;
-    if (active && !this.loaded) {
-      this.loaded = true;
+    if (active && !this.#loaded) {
+      this.#loaded = true;
       this.onLoad?.();
     }
-    const running = this._enabled && this.node.activeInHierarchy && this.loaded;
-    if (running === this.running) return;
-    this.running = running;
+    const running = this.#enabled && this.node.activeInHierarchy && this.#loaded;
+    if (running === this.#running) return;
+    this.#running = running;
     if (running) {
-      if (this.update || (this.start && !this.started)) updates.add(this);
+      if (this.update || (this.start && !this.#started)) updates.add(this);
       this.onEnable?.();
     } else {
       updates.delete(this);
@@ -88,25 +89,25 @@ export abstract class Component {
   }
 
   /** Ends the component's life; for the node tree only. */
-  release(): void {
-    if (this.running) {
-      this.running = false;
+  endLife(): void {
+    if (this.#running) {
+      this.#running = false;
       updates.delete(this);
       this.onDisable?.();
     }
     scheduler.unscheduleAll(this);
-    if (this.loaded) this.onDestroy?.();
-    this.loaded = false;
+    if (this.#loaded) this.onDestroy?.();
+    this.#loaded = false;
   }
 
   /** One frame of the component; for the node tree only. */
-  step(dt: number): void {
-    if (!this.started) {
-      this.started = true;
+  runFrame(dt: number): void {
+    if (!this.#started) {
+      this.#started = true;
       this.start?.();
       if (!this.update) updates.delete(this);
     }
-    if (this.running) this.update?.(dt);
+    if (this.#running) this.update?.(dt);
   }
 }
 

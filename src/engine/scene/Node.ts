@@ -32,8 +32,14 @@ export class Node {
   activeInHierarchy = false;
   /** Touches outside of a clipping node's area don't reach what lies below it. */
   clips = false;
-  /** Collected by the renderer. */
+  /** Sees every touch of this node and of all below it first, as a scroll view must. */
+  intercept: ((event: TouchEvent) => void) | null = null;
+  /** Drawn as a layer of its own: moving it is then cheap however much lies on it. */
+  isLayer = false;
+  /** What changed since the renderer last looked. */
   changed = 0;
+  /** The renderer's picture of this node. */
+  view: object | null = null;
 
   private _x = 0;
   private _y = 0;
@@ -277,7 +283,7 @@ export class Node {
       this.drawable = made as T & Drawable;
       this.mark(Change.component);
     }
-    if (this.activeInHierarchy) made.refresh();
+    if (this.activeInHierarchy) made.syncLife();
     return made;
   }
 
@@ -304,7 +310,7 @@ export class Node {
       this.drawable = null;
       this.mark(Change.component);
     }
-    component.release();
+    component.endLife();
   }
 
   // Touches
@@ -319,7 +325,7 @@ export class Node {
   }
 
   get isTouchable(): boolean {
-    return !!this.heard?.length;
+    return !!this.heard?.length || !!this.intercept;
   }
 
   /** Calls this node's own listeners; bubbling is the dispatcher's work. */
@@ -341,7 +347,7 @@ export class Node {
     if (active === this.activeInHierarchy) return;
     this.activeInHierarchy = active;
     for (const component of [...this.components]) {
-      if (component.node === this) component.refresh();
+      if (component.node === this) component.syncLife();
       // A hook may have switched this node again; that call has done the rest.
       if (this.activeInHierarchy !== active) return;
     }
@@ -358,8 +364,9 @@ export class Node {
     for (const child of [...this.children]) child.end();
     this.isValid = false;
     this.activeInHierarchy = false;
-    for (const component of this.components) component.release();
+    for (const component of this.components) component.endLife();
     this.heard = null;
+    if (this.view) this.mark(Change.children);
     tweens.stopAll(this);
   }
 }

@@ -26,7 +26,7 @@ export class SceneTree {
   step(dt: number): void {
     if (this.paused) return;
     this.time += dt;
-    for (const component of updates) component.step(dt);
+    for (const component of updates) component.runFrame(dt);
     scheduler.step(dt);
     tweens.step(dt);
   }

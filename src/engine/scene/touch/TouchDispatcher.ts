@@ -61,9 +61,14 @@ export class TouchDispatcher {
     finger.x = x;
     finger.y = y;
     event.target = finger.target;
-    for (let node: Node | null = finger.target; node && !event.stopped; node = node.parent) {
+    const path: Node[] = [];
+    for (let node: Node | null = finger.target; node; node = node.parent) path.push(node);
+    for (let i = path.length - 1; i >= 0; i--) path[i].intercept?.(event);
+    // An interceptor may have captured the finger: the nodes below it have heard the end of their touch.
+    for (const node of finger.target === event.target ? path : []) {
+      if (event.stopped) break;
       event.currentTarget = node;
-      if (node.isValid) node.hear(event);
+      node.hear(event);
     }
   }
 }

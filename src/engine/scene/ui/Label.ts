@@ -31,7 +31,7 @@ export const defaultLook: TextLook = {
 export class Label extends Component implements Drawable {
   readonly drawn = 'label';
   private _text = '';
-  private _look = defaultLook;
+  protected _look = defaultLook;
 
   get text(): string {
     return this._text;
@@ -71,8 +71,5 @@ export class Label extends Component implements Drawable {
 
 /** A label whose text may hold colours. */
 export class RichText extends Label {
-  constructor() {
-    super();
-    Object.assign(this, { _look: { ...defaultLook, rich: true } });
-  }
+  protected override _look: TextLook = { ...defaultLook, rich: true };
 }

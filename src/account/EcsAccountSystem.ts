@@ -1,0 +1,7 @@
+import { SystemGroup } from '../engine/services/entities/Systems';
+
+export class EcsAccountSystem extends SystemGroup {
+  constructor() {
+    super([]);
+  }
+}

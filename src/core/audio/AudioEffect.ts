@@ -1,0 +1,24 @@
+import type { AudioClip } from '../../engine/services/audio/audioOutput';
+import { AudioSource } from '../../engine/services/audio/AudioSource';
+import { services } from '../services';
+
+/** Plays short sounds; they may overlap. */
+export class AudioEffect extends AudioSource {
+  readonly effects = new Map<string, AudioClip>();
+
+  async load(name: string, callback?: () => void, bundle = 'audio'): Promise<void> {
+    try {
+      const clip = await services.res.load(bundle, name, 'audio');
+      this.effects.set(name, clip);
+      this.playOneShot(clip);
+      callback?.();
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  release(): void {
+    for (const name of this.effects.keys()) services.res.release(name, 'audio');
+    this.effects.clear();
+  }
+}

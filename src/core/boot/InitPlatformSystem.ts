@@ -1,0 +1,12 @@
+import type { Entity } from '../../engine/services/entities/Entity';
+import { System } from '../../engine/services/entities/Systems';
+import { InitPlatformComp } from './markers';
+
+/** Sets up what the host of the game offers. */
+export class InitPlatformSystem extends System {
+  readonly filter = [InitPlatformComp];
+
+  override entityEnter(entity: Entity): void {
+    entity.remove(InitPlatformComp);
+  }
+}

@@ -1,0 +1,31 @@
+import type { Entity } from '../../engine/services/entities/Entity';
+import { System } from '../../engine/services/entities/Systems';
+import { services } from '../services';
+import { UIID } from '../UIID';
+import { LoadingViewComp } from '../loading/LoadingViewComp';
+import { InitResComp } from './markers';
+import { pickLanguage } from './pickLanguage';
+
+/** Picks the language, loads what all screens share and opens the loading screen. */
+export class InitResSystem extends System {
+  readonly filter = [InitResComp];
+
+  override entityEnter(entity: Entity): void {
+    void this.start(entity);
+  }
+
+  private async start(entity: Entity): Promise<void> {
+    await setLanguage();
+    await services.res.loadDir('resources', 'common').catch(console.error);
+    const node = await services.gui.openAsync(UIID.Loading);
+    const loading = node?.getComponent(LoadingViewComp);
+    if (loading) entity.add(loading);
+    entity.remove(InitResComp);
+  }
+}
+
+function setLanguage(): Promise<void> {
+  const { languagePathJson, languagePathTexture } = services.config.game;
+  services.language.setAssetsPath(languagePathJson, languagePathTexture);
+  return new Promise((resolve) => services.language.setLanguage(pickLanguage(), () => resolve()));
+}

@@ -1,0 +1,15 @@
+import { platform } from '../../engine/services/platform';
+
+/** What the device's language code contains, and the language that it gets. */
+const byCode = [
+  ['zh-hans', 'zh'],
+  ['zh-hant', 'tw'],
+  ['ko', 'ko'],
+  ['th', 'th'],
+] as const;
+
+/** Simplified Chinese everywhere but in the native apps, which follow the device. */
+export function pickLanguage(): string {
+  if (!platform.isNative) return 'zh';
+  return byCode.find(([part]) => platform.systemLanguage.includes(part))?.[1] ?? 'tw';
+}

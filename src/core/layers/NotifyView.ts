@@ -1,0 +1,22 @@
+import { Component } from '../../engine/scene/Component';
+import type { Label } from '../../engine/scene/ui/Label';
+import { tween } from '../../engine/scene/tween/Tween';
+import { services } from '../services';
+
+/** A line of text that rises, stays long enough to be read and fades. */
+export class NotifyView extends Component {
+  lab_content!: Label;
+
+  toast(content: string, useI18n: boolean): void {
+    const { node } = this;
+    this.lab_content.text = useI18n ? services.language.getLangByID(content) : content;
+    node.width = Math.min(690, this.lab_content.node.width + 100);
+    node.opacity = 0;
+    tween(node)
+      .to(0.18, { opacity: 1, y: node.y + 40 }, { easing: 'backOut' })
+      .delay(1.4)
+      .to(0.35, { opacity: 0, y: node.y + 90 }, { easing: 'quadIn' })
+      .call(() => node.destroy())
+      .start();
+  }
+}

@@ -1,0 +1,102 @@
+import { Node } from '../../engine/scene/Node';
+import { instantiate } from '../../engine/scene/prefab/Prefab';
+import { Align } from '../../engine/scene/ui/Align';
+import { services } from '../services';
+import type { UIConfig } from '../UIConfigData';
+import { type ScreenCallbacks, ScreenView, type ViewParams } from './ScreenView';
+
+/** A node over the whole screen, whatever its size. */
+export function createLayerNode(name: string): Node {
+  const node = new Node(name);
+  node.addComponent(Align).edges = { left: 0, right: 0, top: 0, bottom: 0 };
+  return node;
+}
+
+let opened = 0;
+
+/**
+ * Holds the screens of one layer, each known by its prefab. A screen that is asked for while it is still open
+ * waits until that one has left, so that of two rewards in a row none is lost.
+ */
+export class ScreenLayer {
+  readonly node: Node;
+  private readonly views = new Map<string, ViewParams>();
+  private readonly waiting: ViewParams[] = [];
+
+  constructor(name: string) {
+    this.node = createLayerNode(name);
+  }
+
+  add(config: UIConfig, params: unknown, callbacks: ScreenCallbacks = {}): void {
+    const { prefab, bundle = 'resources' } = config;
+    this.enter({ uuid: `${prefab}#${++opened}`, prefabPath: prefab, bundle, params, callbacks, valid: true, node: null });
+  }
+
+  get isEmpty(): boolean {
+    return this.views.size === 0;
+  }
+
+  /** Also true while the screen is still loading. */
+  has(prefabPath: string): boolean {
+    return this.views.has(prefabPath);
+  }
+
+  remove(prefabPath: string, isDestroy: boolean): void {
+    const view = this.views.get(prefabPath);
+    if (view) this.leave(view, isDestroy);
+  }
+
+  removeByUuid(uuid: string, isDestroy: boolean): void {
+    for (const view of this.views.values()) if (view.uuid === uuid) this.leave(view, isDestroy);
+  }
+
+  /** Empties the layer, but for one screen if it is named. */
+  clear(isDestroy: boolean, exceptPrefab?: string): void {
+    this.waiting.length = 0;
+    for (const view of [...this.views.values()]) {
+      if (view.prefabPath !== exceptPrefab) this.leave(view, isDestroy);
+    }
+  }
+
+  protected enter(view: ViewParams): void {
+    if (this.views.has(view.prefabPath)) {
+      this.waiting.push(view);
+      return;
+    }
+    this.views.set(view.prefabPath, view);
+    void this.show(view);
+  }
+
+  protected leave(view: ViewParams, isDestroy: boolean): void {
+    const screen = view.node?.getComponent(ScreenView);
+    if (screen) {
+      screen.remove(isDestroy, () => this.left(view));
+      return;
+    }
+    // Closed before it had loaded: it never shows.
+    view.valid = false;
+    this.left(view);
+  }
+
+  protected left(view: ViewParams): void {
+    this.views.delete(view.prefabPath);
+    const next = this.waiting.findIndex((one) => one.prefabPath === view.prefabPath);
+    if (next >= 0) this.enter(this.waiting.splice(next, 1)[0]);
+  }
+
+  private async show(view: ViewParams): Promise<void> {
+    try {
+      const prefab = await services.res.load(view.bundle, view.prefabPath, 'prefab');
+      if (!view.valid) return;
+      const node = instantiate(prefab);
+      view.node = node;
+      const screen = node.addComponent(ScreenView);
+      screen.viewParams = view;
+      this.node.addChild(node);
+      screen.added();
+    } catch (error) {
+      console.error(`The screen ${view.prefabPath} could not be opened`, error);
+      if (view.valid) this.leave(view, true);
+    }
+  }
+}

@@ -1,0 +1,129 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import { Button } from '../../engine/scene/ui/Button';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { Sprite } from '../../engine/scene/ui/Sprite';
+import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
+import { plainStore } from '../../engine/services/plainStore';
+import { JsonUtil } from '../../tables/JsonUtil';
+import { GameEvent } from '../GameEvent';
+import { LocalSetting } from '../enums/LocalSetting';
+import { services } from '../services';
+import { smc } from '../smc';
+import { UIID } from '../UIID';
+import { tableOrder } from './tableOrder';
+
+const bundles = ['home', 'animations', 'game', 'maps', 'audio'] as const;
+
+/** Loads what the game needs, then offers the start; leaves when the account has loaded. */
+export class LoadingViewComp extends Component implements EntityComponent {
+  static readonly entityName = 'LoadingView';
+  entity: Entity | null = null;
+
+  starBtn!: Node;
+  lodingProBar!: Sprite;
+  logo!: Node;
+  logo2!: Node;
+  failure!: Node;
+  failureText!: Label;
+
+  readonly data = { finished: 0, total: 0, progress: '0', prompt: '' };
+  /** 3 once all bundles are in. */
+  loading_step = 0;
+  readonly loading_step_dis = 0.0019;
+  readonly loading_step_2 = 0.9;
+
+  override onLoad(): void {
+    services.message.on(GameEvent.GetLogin, this.enter, this);
+    this.starBtn.active = false;
+    this.failure.active = false;
+  }
+
+  override start(): void {
+    const isChinese = services.language.current === 'zh';
+    this.logo.active = isChinese;
+    this.logo2.active = !isChinese;
+    void this.attempt(async () => {
+      await this.loadConfig();
+      SdkMgr.initGame();
+      await this.enter();
+    });
+  }
+
+  /** The tables one after the other. */
+  async loadConfig(): Promise<void> {
+    for (const name of tableOrder) await JsonUtil.loadAsync(name);
+  }
+
+  async enter(): Promise<void> {
+    services.message.on(GameEvent.LoginSuccess, this.onLogin, this);
+    await this.loadRes();
+  }
+
+  async loadRes(): Promise<void> {
+    services.timer.schedule(this.tick, 0.1);
+    await this.loadCustom();
+  }
+
+  async loadCustom(): Promise<void> {
+    console.info('load custom res start');
+    for (const name of bundles) {
+      await services.res.loadBundle(name);
+      if (name === 'home') this.loading_step = 2;
+    }
+    console.info('load custom res done');
+    this.loading_step = 3;
+  }
+
+  btn_star(): void {
+    this.starBtn.getComponent(Button)!.enabled = false;
+    const isFirstStart = !plainStore().getItem(LocalSetting.startGameTrack);
+    if (isFirstStart) plainStore().setItem(LocalSetting.startGameTrack, 'true');
+    SdkMgr.TrackLogin(isFirstStart);
+    smc.account.connect();
+  }
+
+  btn_retry(): void {
+    this.failure.active = false;
+    this.start();
+  }
+
+  /** Called when the component leaves its entity: the main screen opens behind the curtain. */
+  reset(): void {
+    services.gui.remove(UIID.Loading);
+    services.gui.open(UIID.Loading2, () => services.gui.open(UIID.Main));
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  private readonly tick = (): void => {
+    if (this.loading_step >= 3) {
+      this.starBtn.active = true;
+      this.lodingProBar.node.parent!.active = false;
+      services.timer.unscheduleAllCallbacks();
+    }
+    const { data } = this;
+    data.finished = Math.min(this.loading_step_2, data.finished + this.loading_step_dis);
+    data.total = 1;
+    this.lodingProBar.fillRange = data.finished / data.total;
+  };
+
+  private onLogin(): void {
+    this.entity?.remove(LoadingViewComp);
+  }
+
+  /** A load that fails says so and can be tried again; what has arrived is not loaded twice. */
+  private async attempt(load: () => Promise<void>): Promise<void> {
+    try {
+      await load();
+    } catch (error) {
+      console.error(error);
+      if (!this.isValid) return;
+      services.timer.unschedule(this.tick);
+      this.failure.active = true;
+    }
+  }
+}

@@ -1,0 +1,44 @@
+import { BitmapText, Text } from 'pixi.js';
+import type { Label } from '../scene/ui/Label';
+import type { Drawing } from './Drawing';
+import { markup, measure, styleOf } from './text';
+
+const alongX = { left: 0, center: 0.5, right: 1 };
+
+/** Pixels per design point of the screen, so that letters are sharp. */
+export const sharpness = { value: 1 };
+
+export class LabelDrawing implements Drawing {
+  display: Text | BitmapText;
+  scaleX = 1;
+  scaleY = 1;
+  offsetX = 0;
+  offsetY = 0;
+
+  constructor(private readonly label: Label) {
+    this.display = label.look.ticking ? new BitmapText() : new Text();
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { text, look, node } = this.label;
+    const { display } = this;
+    const { width, height, anchorX, anchorY } = node;
+    const wrapWidth = look.fit === 'wrap' ? width : 0;
+    display.style = styleOf(look, text, wrapWidth);
+    display.text = markup(look, text);
+    if (display instanceof Text) display.resolution = sharpness.value;
+    if (look.fit === 'none') {
+      display.anchor.set(anchorX, 1 - anchorY);
+      return;
+    }
+    const x = alongX[look.align];
+    display.anchor.set(x, 0.5);
+    this.offsetX = (x - anchorX) * width;
+    this.offsetY = (0.5 - anchorY) * height;
+    if (look.fit === 'shrink') {
+      const size = measure(text, look);
+      this.scaleX = this.scaleY = Math.min(1, width / (size.width || 1), height ? height / (size.height || 1) : 1);
+    }
+  }
+}

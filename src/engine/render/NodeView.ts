@@ -1,0 +1,143 @@
+import { Container, Graphics } from 'pixi.js';
+import { Change } from '../scene/changes';
+import type { Node } from '../scene/Node';
+import { Label } from '../scene/ui/Label';
+import { Skeleton } from '../scene/ui/Skeleton';
+import { Sprite } from '../scene/ui/Sprite';
+import type { Drawing } from './Drawing';
+import { LabelDrawing } from './LabelDrawing';
+import { SkeletonDrawing } from './SkeletonDrawing';
+import { SpriteDrawing } from './SpriteDrawing';
+
+const RADIANS = Math.PI / 180;
+
+function drawingOf({ drawable }: Node): Drawing | null {
+  if (drawable instanceof Sprite) return new SpriteDrawing(drawable);
+  if (drawable instanceof Label) return new LabelDrawing(drawable);
+  if (drawable instanceof Skeleton) return new SkeletonDrawing(drawable);
+  return null;
+}
+
+/**
+ * A node as PixiJS sees it. A node without children is its drawing alone;
+ * one with children is a container that holds the drawing and them.
+ */
+export class NodeView {
+  /** What stands in the parent's container. */
+  container: Container;
+  private drawing: Drawing | null;
+  private alone = false;
+  private mask: Graphics | null = null;
+
+  constructor(private readonly node: Node) {
+    node.view = this;
+    this.drawing = drawingOf(node);
+    this.container = new Container();
+    this.rebuild();
+    this.place();
+    this.container.visible = node.active;
+    node.changed = 0;
+  }
+
+  static of(node: Node): NodeView {
+    return (node.view as NodeView | null) ?? new NodeView(node);
+  }
+
+  /** Follows what changed; true when the parent must take another container. */
+  sync(): boolean {
+    const { node } = this;
+    const { changed } = node;
+    node.changed = 0;
+    if (!node.isValid) {
+      this.destroy();
+      return false;
+    }
+    const before = this.container;
+    const shown = this.drawing?.display;
+    if (changed & Change.component) {
+      shown?.destroy();
+      this.drawing = drawingOf(node);
+    } else if (changed & Change.content) {
+      this.drawing?.refresh();
+    }
+    const same = shown === this.drawing?.display && this.fitsAlone() === this.alone;
+    if (!same || changed & (Change.component | Change.children)) this.rebuild();
+    if (changed & Change.content) this.drawMask();
+    if (changed & ~Change.visibility) this.place();
+    this.container.visible = node.active;
+    return this.container !== before;
+  }
+
+  destroy(): void {
+    this.node.view = null;
+    this.container.removeFromParent();
+    if (!this.alone) this.drawing?.display.destroy();
+    this.container.destroy();
+  }
+
+  private rebuild(): void {
+    const { node } = this;
+    const display = this.drawing?.display;
+    const alone = this.fitsAlone();
+    if (alone && display) {
+      if (this.container !== display) {
+        const old = this.container;
+        display.removeFromParent();
+        if (!this.alone) old.destroy();
+        this.container = display;
+      }
+    } else {
+      if (this.alone || this.container.destroyed) {
+        this.container = new Container({ isRenderGroup: node.isLayer });
+        this.mask = null;
+      }
+      this.fill(display);
+    }
+    this.alone = alone;
+  }
+
+  private fitsAlone(): boolean {
+    const { node, drawing } = this;
+    return !!drawing && !node.children.length && !node.clips && !drawing.offsetX && !drawing.offsetY;
+  }
+
+  private fill(display?: Container): void {
+    const { node, container } = this;
+    if (node.isLayer) container.isRenderGroup = true;
+    const wanted: Container[] = display ? [display] : [];
+    for (const child of node.children) if (child.active || child.view) wanted.push(NodeView.of(child).container);
+    if (node.clips) {
+      this.mask ??= new Graphics();
+      this.drawMask();
+      wanted.push(this.mask);
+      container.mask = this.mask;
+    }
+    const { children } = container;
+    if (wanted.length === children.length && wanted.every((child, i) => child === children[i])) return;
+    container.removeChildren();
+    container.addChild(...wanted);
+  }
+
+  private drawMask(): void {
+    const { width, height, anchorX, anchorY } = this.node;
+    this.mask
+      ?.clear()
+      .rect(-width * anchorX, -height * (1 - anchorY), width, height)
+      .fill('#ffffff');
+  }
+
+  private place(): void {
+    const { node, container, drawing } = this;
+    container.position.set(node.x, -node.y);
+    container.rotation = -node.angle * RADIANS;
+    container.alpha = node.opacity;
+    if (drawing && this.alone) {
+      container.scale.set(node.scaleX * drawing.scaleX, node.scaleY * drawing.scaleY);
+      return;
+    }
+    container.scale.set(node.scaleX, node.scaleY);
+    if (!drawing) return;
+    drawing.display.scale.set(drawing.scaleX, drawing.scaleY);
+    drawing.display.position.set(drawing.offsetX, -drawing.offsetY);
+  }
+}

@@ -1,0 +1,105 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import { Change, changes } from '../scene/changes';
+import { designHeight, designWidth, tree } from '../scene/SceneTree';
+import { Label } from '../scene/ui/Label';
+import { setTextMeasure } from '../scene/ui/measureText';
+import { sharpness } from './LabelDrawing';
+import { NodeView } from './NodeView';
+import { measure, onLetters } from './text';
+
+/** A frame longer than this counts as this long: after a stall the game goes on where it was. */
+const longestFrame = 0.1;
+
+/** Draws the scene tree into the page and moves it on, frame by frame. */
+export class Screen {
+  readonly canvas = document.createElement('canvas');
+  private readonly renderer = new WebGLRenderer();
+  private readonly stage = new Container();
+  private frameRate = 60;
+  private last = 0;
+
+  static async open(parent: HTMLElement): Promise<Screen> {
+    const screen = new Screen();
+    await screen.renderer.init({
+      canvas: screen.canvas,
+      backgroundAlpha: 0,
+      antialias: false,
+      // Nothing in PixiJS listens for touches: the scene tree finds the touched node itself.
+      eventMode: 'none',
+      resolution: 1,
+    });
+    parent.append(screen.canvas);
+    setTextMeasure(measure);
+    changes.nodes = [];
+    screen.stage.addChild(NodeView.of(tree.root).container);
+    screen.fit();
+    new ResizeObserver(() => screen.fit()).observe(parent);
+    onLetters(() => screen.redrawTexts());
+    requestAnimationFrame(screen.loop);
+    return screen;
+  }
+
+  private constructor() {}
+
+  /** The most frames a second; 0 for as many as the display shows. */
+  setFrameRate(frames: number): void {
+    this.frameRate = frames;
+  }
+
+  /** CSS pixels per design point. */
+  get scale(): number {
+    return this.canvas.clientWidth / designWidth;
+  }
+
+  /** Brings the display in line with the tree and draws it. */
+  draw(): void {
+    const changed = changes.nodes!;
+    // Following a change may note further ones, for the nodes above.
+    for (let i = 0; i < changed.length; i++) {
+      const node = changed[i];
+      const view = node.view as NodeView | null;
+      const fresh = !view && node.active;
+      if (!view) node.changed = 0;
+      if ((fresh || view?.sync()) && node.parent?.view) node.parent.mark(Change.children);
+    }
+    changed.length = 0;
+    this.renderer.render(this.stage);
+  }
+
+  private readonly loop = (time: number): void => {
+    requestAnimationFrame(this.loop);
+    const passed = (time - this.last) / 1000;
+    if (this.frameRate && passed < 0.9 / this.frameRate) return;
+    this.last = time;
+    tree.step(Math.min(longestFrame, passed));
+    this.draw();
+  };
+
+  /** The design's width fills the page; a page that is wider than the design keeps its height instead. */
+  private fit(): void {
+    const { clientWidth, clientHeight } = this.canvas.parentElement!;
+    const scale = Math.min(clientWidth / designWidth, clientHeight / designHeight);
+    if (!scale) return;
+    const height = clientHeight / scale;
+    const density = Math.min(window.devicePixelRatio || 1, 3);
+    const [width, pixels] = [designWidth * scale, scale * density];
+    this.canvas.style.width = `${width}px`;
+    this.canvas.style.height = `${clientHeight}px`;
+    this.renderer.resize(Math.round(width * density), Math.round(clientHeight * density));
+    this.stage.scale.set(pixels);
+    this.stage.position.set((designWidth / 2) * pixels, (height / 2) * pixels);
+    if (sharpness.value !== pixels) {
+      sharpness.value = pixels;
+      this.redrawTexts();
+    }
+    tree.resize(height);
+  }
+
+  private redrawTexts(nodes = [tree.root]): void {
+    for (const node of nodes) {
+      if (node.drawable instanceof Label) node.drawable.look = {};
+      this.redrawTexts(node.children);
+    }
+  }
+}
+

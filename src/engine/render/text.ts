@@ -1,0 +1,116 @@
+import { CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
+import type { TextLook } from '../scene/ui/Label';
+import type { Size } from '../scene/ui/measureText';
+
+/** Round letters for Latin and digits, the Chinese ones from the second font. */
+const fontFamily = ['Baloo 2', 'Noto Sans SC', 'sans-serif'];
+const fontWeight = '700';
+
+const styles = new Map<string, TextStyle>();
+const colorTag = /<color=(#?\w+)>/g;
+
+/** Equal looks share a style, and so equal texts share a picture. */
+export function styleOf(look: TextLook, text: string, wrapWidth = 0): TextStyle {
+  const colors = look.rich ? [...new Set([...text.matchAll(colorTag)].map(([, color]) => color))].sort() : [];
+  const key = JSON.stringify([look, wrapWidth, colors]);
+  let style = styles.get(key);
+  if (!style) {
+    style = new TextStyle(optionsOf(look, wrapWidth, colors));
+    styles.set(key, style);
+  }
+  return style;
+}
+
+function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextStyleOptions {
+  const { size, color, outline, align, lineHeight = size * 1.25 } = look;
+  return {
+    fontFamily,
+    fontWeight,
+    fontSize: size,
+    fill: color,
+    align,
+    lineHeight,
+    padding: Math.ceil(size / 4),
+    stroke: outline && { color: outline.color, width: outline.width * 2, join: 'round' },
+    wordWrap: wrapWidth > 0,
+    wordWrapWidth: wrapWidth,
+    breakWords: true,
+    tagStyles: colors.length ? Object.fromEntries(colors.map((fill) => [tagOf(fill), { fill }])) : undefined,
+  };
+}
+
+const tagOf = (color: string) => `c${color.replace('#', '')}`;
+
+/** Colour markup as the text drawing knows it; other markup is left out. */
+export function markup(look: TextLook, text: string): string {
+  if (!look.rich) return text;
+  const open: string[] = [];
+  return text.replace(/<(\/?)(\w+)(?:=(#?\w+))?[^>]*>/g, (_, end: string, tag: string, value?: string) => {
+    if (tag === 'br') return '\n';
+    if (tag !== 'color') return '';
+    if (end) return open.length ? `</${open.pop()}>` : '';
+    if (!value) return '';
+    open.push(tagOf(value));
+    return `<${tagOf(value)}>`;
+  });
+}
+
+const sizes = new Map<string, Size>();
+
+export function measure(text: string, look: TextLook, wrapWidth = 0): Size {
+  askForLetters(text);
+  const style = styleOf(look, text, wrapWidth);
+  const key = `${style.uid}/${text}`;
+  let size = sizes.get(key);
+  if (!size) {
+    const { width, height } = CanvasTextMetrics.measureText(markup(look, text), style, undefined, wrapWidth > 0);
+    size = { width, height };
+    // Counters make ever new texts.
+    if (sizes.size > 2000) sizes.clear();
+    sizes.set(key, size);
+  }
+  return size;
+}
+
+const asked = new Set<string>();
+
+/** The fonts come in slices; the browser loads those that hold the letters asked for. */
+function askForLetters(text: string): void {
+  let fresh = '';
+  for (const letter of text) {
+    if (asked.has(letter)) continue;
+    asked.add(letter);
+    fresh += letter;
+  }
+  if (!fresh) return;
+  const font = fontFamily.slice(0, 2).map((name) => `"${name}"`);
+  document.fonts.load(`${fontWeight} 24px ${font.join(',')}`, fresh).then(
+    (faces) => faces.length && lettersCame(),
+    () => {
+      // Without this slice the device's own letters stay; the next text with them asks again.
+      for (const letter of fresh) asked.delete(letter);
+    },
+  );
+}
+
+const listeners = new Set<() => void>();
+let waiting = false;
+
+/** Calls back when letters arrived that texts on the screen may need. */
+export function onLetters(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Slices arrive in bunches; all texts are drawn anew once for each bunch. */
+function lettersCame(): void {
+  if (waiting) return;
+  waiting = true;
+  requestAnimationFrame(() => {
+    waiting = false;
+    styles.clear();
+    sizes.clear();
+    CanvasTextMetrics.clearMetrics();
+    for (const listener of [...listeners]) listener();
+  });
+}

@@ -1,0 +1,69 @@
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import type { AtlasPage, SpriteFrame } from '../services/pictures';
+
+const sources = new WeakMap<AtlasPage, ImageSource>();
+const textures = new WeakMap<SpriteFrame, Texture>();
+const grays = new WeakMap<SpriteFrame, Texture>();
+
+export async function loadPage(page: AtlasPage): Promise<void> {
+  const answer = await fetch(page.url);
+  if (!answer.ok) throw new Error(`${page.url}: ${answer.status}`);
+  const resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+  sources.set(page, new ImageSource({ resource, resolution: page.scale, alphaMode: 'premultiplied-alpha' }));
+}
+
+/** The whole page, for figures whose parts lie all over it. */
+export function pageSource(page: AtlasPage): ImageSource {
+  const source = sources.get(page);
+  if (!source) throw new Error(`${page.url} is not loaded`);
+  return source;
+}
+
+export function textureOf(frame: SpriteFrame): Texture {
+  let texture = textures.get(frame);
+  if (!texture) {
+    texture = cut(frame, pageSource(frame.page), frame.x, frame.y);
+    textures.set(frame, texture);
+  }
+  return texture;
+}
+
+/** The picture without its colours, made once: a filter would cost a pass each time it is drawn. */
+export function grayTextureOf(frame: SpriteFrame): Texture {
+  let texture = grays.get(frame);
+  if (!texture) {
+    const { x, y, cutWidth, cutHeight, page } = frame;
+    const canvas = new OffscreenCanvas(cutWidth, cutHeight);
+    const context = canvas.getContext('2d')!;
+    context.drawImage(pageSource(page).resource as ImageBitmap, x, y, cutWidth, cutHeight, 0, 0, cutWidth, cutHeight);
+    const image = context.getImageData(0, 0, cutWidth, cutHeight);
+    const { data } = image;
+    for (let i = 0; i < data.length; i += 4) {
+      const light = 0.3 * data[i] + 0.59 * data[i + 1] + 0.11 * data[i + 2];
+      data[i] = data[i + 1] = data[i + 2] = light;
+    }
+    context.putImageData(image, 0, 0);
+    const source = new ImageSource({
+      resource: canvas.transferToImageBitmap(),
+      resolution: page.scale,
+      alphaMode: 'premultiply-alpha-on-upload',
+    });
+    texture = cut(frame, source, 0, 0);
+    grays.set(frame, texture);
+  }
+  return texture;
+}
+
+function cut(frame: SpriteFrame, source: ImageSource, x: number, y: number): Texture {
+  const { scale } = frame.page;
+  const width = frame.cutWidth / scale;
+  const height = frame.cutHeight / scale;
+  const [left, top, right, bottom] = frame.slice ?? [0, 0, 0, 0];
+  return new Texture({
+    source,
+    frame: new Rectangle(x / scale, y / scale, width, height),
+    orig: new Rectangle(0, 0, frame.width, frame.height),
+    trim: new Rectangle(frame.offsetX / scale, frame.offsetY / scale, width, height),
+    defaultBorders: { left, top, right, bottom },
+  });
+}

@@ -1,0 +1,80 @@
+import { Component } from '../Component';
+import type { TouchEvent } from '../touch/TouchEvent';
+import { stopTweens, tween } from '../tween/Tween';
+import { Sprite } from './Sprite';
+
+/** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
+export class Button extends Component {
+  onClick: ((event: TouchEvent) => void) | null = null;
+  private _interactable = true;
+  private restScale = { x: 1, y: 1 };
+  private pressed = false;
+  /** The press is animated on an object of its own, so that it never ends the node's own tweens. */
+  private readonly press = { depth: 0 };
+
+  get interactable(): boolean {
+    return this._interactable;
+  }
+  set interactable(value: boolean) {
+    this._interactable = value;
+    if (!value) this.letGo();
+  }
+
+  override onLoad(): void {
+    const { node } = this;
+    if (!node.width) {
+      const sprite = node.getComponentInChildren(Sprite);
+      if (sprite) node.setSize(sprite.node.width, sprite.node.height);
+    }
+    node.on('touch-start', this.onStart, this);
+    node.on('touch-move', this.onMove, this);
+    node.on('touch-end', this.onEnd, this);
+    node.on('touch-cancel', this.letGo, this);
+  }
+
+  override onDisable(): void {
+    if (this.pressed) this.show(0);
+    this.pressed = false;
+    stopTweens(this.press);
+  }
+
+  private onStart(event: TouchEvent): void {
+    event.stopPropagation();
+    if (!this._interactable || !this.enabled || this.pressed) return;
+    if (!this.press.depth) this.restScale = { x: this.node.scaleX, y: this.node.scaleY };
+    this.pressed = true;
+    this.moveTo(1, 0.06);
+  }
+
+  private onMove(event: TouchEvent): void {
+    event.stopPropagation();
+    if (this.pressed && !this.node.contains(event.x, event.y)) this.letGo();
+  }
+
+  private onEnd(event: TouchEvent): void {
+    event.stopPropagation();
+    if (!this.pressed) return;
+    this.letGo();
+    this.onClick?.(event);
+  }
+
+  private letGo(): void {
+    if (!this.pressed) return;
+    this.pressed = false;
+    this.moveTo(0, 0.16);
+  }
+
+  private moveTo(depth: number, duration: number): void {
+    stopTweens(this.press);
+    tween(this.press)
+      .to(duration, { depth }, { easing: depth ? 'quadOut' : 'backOut', onUpdate: () => this.show(this.press.depth) })
+      .start();
+  }
+
+  private show(depth: number): void {
+    if (!this.isValid) return;
+    const scale = 1 - 0.08 * depth;
+    this.node.scaleX = this.restScale.x * scale;
+    this.node.scaleY = this.restScale.y * scale;
+  }
+}

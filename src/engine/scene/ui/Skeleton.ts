@@ -1,0 +1,126 @@
+import { pictureBox, skeleton } from '../../services/skeletons';
+import { Change, changes } from '../changes';
+import { Component, type Drawable } from '../Component';
+import type { Node } from '../Node';
+import { AnimationState } from '../skeleton/AnimationState';
+import type { SkeletonData } from '../skeleton/SkeletonData';
+import { SkeletonPose } from '../skeleton/SkeletonPose';
+
+/** Shows a figure of pictures on bones and plays its animations. */
+export class Skeleton extends Component implements Drawable {
+  readonly drawn = 'skeleton';
+  pose: SkeletonPose | null = null;
+  paused = false;
+  private state: AnimationState | null = null;
+  private complete: ((animation: string) => void) | null = null;
+  private event: ((event: string, animation: string) => void) | null = null;
+  private _timeScale = 1;
+  private _color = '#ffffff';
+  private _data: SkeletonData | null = null;
+  private readonly attached: { bone: number; node: Node }[] = [];
+
+  get data(): SkeletonData | null {
+    return this._data;
+  }
+  /** Another figure begins at rest, with its default skin. */
+  set data(data: SkeletonData | null) {
+    if (data === this._data) return;
+    this._data = data;
+    this.pose = data && new SkeletonPose(data, pictureBox);
+    this.state = this.pose && new AnimationState(this.pose);
+    this.timeScale = this._timeScale;
+    this.setCompleteListener(this.complete);
+    this.setEventListener(this.event);
+    this.attached.length = 0;
+    this.node.mark(Change.component);
+  }
+
+  /** Shows the figure of this path, of a bundle that is loaded. */
+  set figure(path: string) {
+    const data = skeleton(path);
+    if (!data) console.error(`There is no figure ${path}`);
+    this.data = data;
+  }
+
+  get timeScale(): number {
+    return this._timeScale;
+  }
+  set timeScale(value: number) {
+    this._timeScale = value;
+    if (this.state) this.state.timeScale = value;
+  }
+
+  get color(): string {
+    return this._color;
+  }
+  set color(value: string) {
+    if (value === this._color) return;
+    this._color = value;
+    this.node.mark(Change.content);
+  }
+
+  /** The animation that the track plays, or undefined. */
+  current(track = 0): string | undefined {
+    return this.state?.current(track);
+  }
+
+  /** False when the figure lacks this animation. */
+  setAnimation(track: number, name: string, loop: boolean): boolean {
+    return this.changed(this.state?.setAnimation(track, name, loop));
+  }
+
+  /** Plays the animation after the one that runs. */
+  addAnimation(track: number, name: string, loop: boolean): boolean {
+    return this.changed(this.state?.addAnimation(track, name, loop));
+  }
+
+  clearTrack(track: number): void {
+    this.state?.clearTrack(track);
+  }
+  clearTracks(): void {
+    this.state?.clearTracks();
+  }
+
+  setSkin(name: string): boolean {
+    return this.changed(this.pose?.setSkin(name));
+  }
+
+  /** Called at the end of each round of an animation, with its name. */
+  setCompleteListener(listener: ((animation: string) => void) | null): void {
+    this.complete = listener;
+    if (this.state) this.state.onComplete = listener ?? undefined;
+  }
+
+  setEventListener(listener: ((event: string, animation: string) => void) | null): void {
+    this.event = listener;
+    if (this.state) this.state.onEvent = listener ?? undefined;
+  }
+
+  /** Makes a node follow a bone; the node becomes a child of this one. */
+  attach(boneName: string, node: Node): void {
+    const bone = this.pose?.rig.boneIndex.get(boneName);
+    if (bone === undefined) return;
+    this.node.addChild(node);
+    this.attached.push({ bone, node });
+  }
+
+  override update(dt: number): void {
+    const { state, pose } = this;
+    if (!state || !pose || this.paused) return;
+    state.update(dt);
+    // Without a screen nobody sees the bones, unless something hangs on them.
+    if (!changes.nodes && !this.attached.length) return;
+    state.apply();
+    for (const { bone, node } of this.attached) {
+      const at = bone * 6;
+      node.setPosition(pose.world[at + 4], pose.world[at + 5]);
+      node.angle = (Math.atan2(pose.world[at + 1], pose.world[at]) * 180) / Math.PI;
+    }
+    this.node.mark(Change.content);
+  }
+
+  private changed(done: boolean | undefined): boolean {
+    if (done) this.node.mark(Change.content);
+    return done ?? false;
+  }
+}

@@ -1,0 +1,134 @@
+import type { Prefab } from '../scene/prefab/Prefab';
+import type { SkeletonData } from '../scene/skeleton/SkeletonData';
+import { type AudioClip, audioOutput } from './audio/audioOutput';
+import type { BundleIndex } from './BundleIndex';
+import { type AtlasPage, addPictures, picture, type SpriteFrame } from './pictures';
+import { addSkeleton, skeleton } from './skeletons';
+
+export interface Assets {
+  json: unknown;
+  prefab: Prefab;
+  spriteFrame: SpriteFrame;
+  skeleton: SkeletonData;
+  audio: AudioClip;
+}
+export type AssetKind = keyof Assets;
+
+/** Where bundles come from: a web server, or the disk in tests. */
+export interface AssetSource {
+  /** Prefixed to all file names. */
+  readonly root: string;
+  json(url: string): Promise<unknown>;
+  /** Brings a page of pictures to the screen's memory. */
+  page(page: AtlasPage): Promise<void>;
+  /** A bundle's prefabs by path. */
+  prefabs(bundle: string): Promise<Record<string, Prefab>>;
+}
+
+/** The asset does not exist; callers know it by its message. */
+export class MissingAsset extends Error {
+  constructor(readonly asset: string) {
+    super('404');
+    console.error(`There is no ${asset}`);
+  }
+}
+
+interface Bundle {
+  name: string;
+  folder: string;
+  index: BundleIndex;
+  prefabs: Record<string, Prefab>;
+}
+
+/** Loads bundles, and what lies in them by bundle and path. What is loaded once stays. */
+export class ResourceLoader {
+  private readonly bundles = new Map<string, Promise<Bundle>>();
+  private readonly files = new Map<string, Promise<Record<string, unknown>>>();
+  private readonly clips = new Map<string, AudioClip>();
+
+  constructor(private readonly source: AssetSource) {}
+
+  /** Loads a bundle's pictures, figures and prefabs; a failed load can be tried again. */
+  async loadBundle(name: string): Promise<void> {
+    await this.bundle(name);
+  }
+
+  async load<K extends AssetKind>(bundleName: string, path: string, kind: K): Promise<Assets[K]> {
+    const bundle = await this.bundle(bundleName);
+    const asset = kind === 'json' ? await this.data(bundle, path) : this.find(bundle, path, kind);
+    if (asset === undefined || asset === null) throw new MissingAsset(`${kind} ${path} in ${bundleName}`);
+    if (kind === 'audio') await audioOutput().load(asset as AudioClip);
+    return asset as Assets[K];
+  }
+
+  loadJson<T>(bundleName: string, path: string): Promise<T> {
+    return this.load(bundleName, path, 'json') as Promise<T>;
+  }
+
+  /** All data below a folder; an empty folder is no error. */
+  async loadDir(bundleName: string, folder: string): Promise<void> {
+    const bundle = await this.bundle(bundleName);
+    const paths = Object.keys(bundle.index.data).filter((path) => path.startsWith(`${folder}/`));
+    await Promise.all(paths.map((path) => this.data(bundle, path)));
+  }
+
+  /** Data that takes room may be dropped; pictures and prefabs stay with their bundle. */
+  release(path: string, bundleName = 'resources'): void {
+    void this.bundles.get(bundleName)?.then(({ folder, index }) => this.files.delete(folder + index.data[path]));
+  }
+
+  private bundle(name: string): Promise<Bundle> {
+    let loading = this.bundles.get(name);
+    if (!loading) {
+      loading = this.open(name);
+      this.bundles.set(name, loading);
+      loading.catch(() => this.bundles.delete(name));
+    }
+    return loading;
+  }
+
+  private async open(name: string): Promise<Bundle> {
+    const folder = `${this.source.root}bundles/${name}/`;
+    const [index, prefabs] = await Promise.all([
+      this.source.json(`${folder}index.json`) as Promise<BundleIndex>,
+      this.source.prefabs(name),
+    ]);
+    const bundle = { name, folder, index, prefabs };
+    const figures = Object.keys(index.data).filter((path) => path.startsWith('spine/'));
+    const pages = addPictures(name, folder, index);
+    await Promise.all([
+      ...pages.map((page) => this.source.page(page)),
+      ...figures.map(async (path) => addSkeleton(path, (await this.data(bundle, path)) as SkeletonData)),
+    ]);
+    return bundle;
+  }
+
+  private async data({ folder, index }: Bundle, path: string): Promise<unknown> {
+    const file = index.data[path];
+    if (!file) return undefined;
+    const url = folder + file;
+    let loading = this.files.get(url);
+    if (!loading) {
+      loading = this.source.json(url) as Promise<Record<string, unknown>>;
+      this.files.set(url, loading);
+      loading.catch(() => this.files.delete(url));
+    }
+    return (await loading)[path];
+  }
+
+  private find(bundle: Bundle, path: string, kind: Exclude<AssetKind, 'json'>): Assets[AssetKind] | null {
+    if (kind === 'prefab') return bundle.prefabs[path] ?? null;
+    if (kind === 'skeleton') return skeleton(path);
+    if (kind === 'spriteFrame') return picture(path.replace(/\/spriteFrame$/, ''), bundle.name);
+    return this.clip(bundle, path);
+  }
+
+  private clip({ folder, index }: Bundle, name: string): AudioClip | null {
+    const sound = index.sounds[name];
+    if (!sound) return null;
+    const { file, ...loop } = sound;
+    const clip = this.clips.get(file) ?? { name, url: folder + file, duration: 0, ...loop };
+    this.clips.set(file, clip);
+    return clip;
+  }
+}

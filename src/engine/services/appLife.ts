@@ -1,0 +1,33 @@
+type Listener = () => void;
+
+/** What the platform tells of the app, and what it can be asked for. */
+class AppLife {
+  private readonly hidden = new Set<Listener>();
+  private readonly shown = new Set<Listener>();
+  private frameRateSetter: (frames: number) => void = () => {};
+
+  onHide(listener: Listener): void {
+    this.hidden.add(listener);
+  }
+  onShow(listener: Listener): void {
+    this.shown.add(listener);
+  }
+
+  /** For the platform: the app went to the background. */
+  hide(): void {
+    for (const listener of [...this.hidden]) listener();
+  }
+  /** For the platform: the app came back. */
+  show(): void {
+    for (const listener of [...this.shown]) listener();
+  }
+
+  setFrameRate(frames: number): void {
+    this.frameRateSetter(frames);
+  }
+  provideFrameRate(setter: (frames: number) => void): void {
+    this.frameRateSetter = setter;
+  }
+}
+
+export const appLife = new AppLife();
