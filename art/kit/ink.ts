@@ -28,9 +28,9 @@ export const palette = {
   shadow: '#3b2417',
 } as const;
 
-/** Lighter for k above 0 (1 is white), darker below (-1 is black). */
+/** Lighter for k above 0 (1 is white), darker below (-1 is the darkest); shadows are warm, never grey. */
 export function mix(colour: string, k: number): string {
-  return blend(colour, k < 0 ? '#000000' : '#ffffff', Math.abs(k));
+  return blend(colour, k < 0 ? '#43181c' : '#ffffff', Math.abs(k));
 }
 
 /** The colour that lies k of the way from a to b. */
@@ -43,7 +43,7 @@ export function blend(a: string, b: string, k: number): string {
 }
 
 /** The darker shade that goes with a flat fill. */
-export const shade = (colour: string) => mix(colour, -0.18);
+export const shade = (colour: string) => mix(colour, -0.2);
 /** The small highlight that goes with a flat fill. */
 export const light = (colour: string) => mix(colour, 0.35);
 

@@ -1,0 +1,80 @@
+import { existsSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { BundleIndex } from '../src/engine/services/BundleIndex';
+import { type BundlePart, emptyPart } from './pipeline/BundlePart';
+import { dataParts } from './pipeline/data';
+import { filesBelow, root, writeWhole } from './pipeline/files';
+import { runStep } from './pipeline/step';
+
+export interface Report {
+  seconds: number;
+  bundles: Record<string, { pictures: number; pages: number; bytes: number }>;
+}
+
+const BUNDLES = ['resources', 'home', 'game', 'maps', 'animations', 'audio'];
+/** Files of an older build go only after this time: another build may just be writing its own. */
+const KEEP_MS = 60_000;
+
+/** Writes all bundles below `out`; only what has changed since the last build is made anew. */
+export async function buildAssets({ out = join(root, 'public/bundles') } = {}): Promise<Report> {
+  const start = performance.now();
+  const steps = [dataParts(join(root, 'assets')), runStep('./draw.ts', drawingSources())];
+  const report: Report = { seconds: 0, bundles: {} };
+  for (const bundle of BUNDLES) {
+    const part = merge(steps.flatMap((step) => step[bundle] ?? []));
+    writeBundle(join(out, bundle), part);
+    report.bundles[bundle] = {
+      pictures: Object.keys(part.index.frames).length,
+      pages: part.index.atlases.length,
+      bytes: Object.values(part.files).reduce((sum, file) => sum + file.length, 0),
+    };
+  }
+  report.seconds = (performance.now() - start) / 1000;
+  return report;
+}
+
+function drawingSources(): string[] {
+  const own = filesBelow(join(root, 'art')).filter(
+    (file) => !file.startsWith(join(root, 'art/sound')) && !file.endsWith('.test.ts'),
+  );
+  return [...own, join(root, 'package.json')];
+}
+
+/** Only one step makes pictures, so atlas numbers need no care. */
+function merge(parts: BundlePart[]): BundlePart {
+  const whole = emptyPart();
+  for (const { index, files } of parts) {
+    for (const key of Object.keys(whole.index) as (keyof BundleIndex)[]) {
+      if (key === 'atlases') whole.index.atlases.push(...index.atlases);
+      else Object.assign(whole.index[key], index[key]);
+    }
+    Object.assign(whole.files, files);
+  }
+  return whole;
+}
+
+function writeBundle(folder: string, { index, files }: BundlePart): void {
+  const now = new Date();
+  for (const [name, content] of Object.entries(files)) {
+    const path = join(folder, name);
+    if (existsSync(path)) utimesSync(path, now, now);
+    else writeWhole(path, content);
+  }
+  writeWhole(join(folder, 'index.json'), JSON.stringify(index));
+  for (const name of readdirSync(folder)) {
+    const path = join(folder, name);
+    const old = now.getTime() - (statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0) > KEEP_MS;
+    if (old && name !== 'index.json' && !files[name]) rmSync(path, { force: true });
+  }
+}
+
+function print({ seconds, bundles }: Report): void {
+  for (const [name, { pictures, pages, bytes }] of Object.entries(bundles)) {
+    const size = `${(bytes / 1024).toFixed(0)} KB`;
+    console.log(`${name.padEnd(11)}${size.padStart(9)}  ${pictures} pictures on ${pages} pages`);
+  }
+  console.log(`built in ${seconds.toFixed(2)} s`);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) print(await buildAssets());
