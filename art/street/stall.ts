@@ -1,4 +1,5 @@
-import { circle, clip, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../kit/ink';
+import { circle, clip, INK, line, place, rect, shade, shape } from '../kit/ink';
+import { frontPanel, lookOf, worktop } from './looks';
 import { type StallKind, stallKinds } from './stallKinds';
 
 /*
@@ -73,115 +74,23 @@ export function stallGoods(id: number): string {
   return place(kind(id).goods(), -78, 13);
 }
 
-interface CounterLook {
-  top: string;
-  edge: string;
-  panel: string;
-  decor: () => string;
-}
-
-const bambooLine = (x: number) =>
-  place(
-    rect(-7, 0, 14, 52, 5, '#a9bf5e', 2.4) +
-      line('M-5 17 h10 M-5 35 h10', 2.2, '#738a3a') +
-      line('M-3 5 v8 M-3 22 v8', 2, '#d9e59a'),
-    x,
-    42,
-  );
-
-const counters: CounterLook[] = [
-  {
-    top: '#dba873',
-    edge: '#c08a56',
-    panel: '#b67b4b',
-    decor: () =>
-      [-72, -36, 0, 36, 72].map((x) => line(`M${x} 46 V92`, 2.2, '#955f37')).join('') +
-      place(rect(-11, -9, 22, 18, 2, '#cf9763', 2) + line('M-7 -5 l1 1 M6 4 l1 1', 2.5), -54, 72, 1, -6) +
-      line('M12 58 q8 4 14 0 M50 76 q7 -4 13 0', 1.8, '#955f37'),
-  },
-  {
-    top: '#f0cf9c',
-    edge: '#a9633c',
-    panel: '#c27a48',
-    decor: () =>
-      [-68, 0, 68]
-        .map(
-          (x) =>
-            rect(x - 28, 50, 56, 34, 5, '#e9b77c', 2.4) +
-            line(`M${x - 18} 67 h8 v-8 h20 v16 h-20 v-8 M${x + 10} 67 h8`, 2.4, '#a9633c'),
-        )
-        .join(''),
-  },
-  {
-    top: '#fbf0e2',
-    edge: '#d9a83e',
-    panel: '#b93f34',
-    decor: () =>
-      [-68, 0, 68]
-        .map(
-          (x) =>
-            rect(x - 28, 49, 56, 36, 7, '#cf5142', 2.4) +
-            `<rect x="${x - 24}" y="53" width="48" height="28" rx="5" fill="none" stroke="#f4c04e" stroke-width="2"/>` +
-            [0, 90, 180, 270]
-              .map((turn) => place(ellipse(0, -6, 4, 6, '#f4c04e', 0), x, 67, 1, turn))
-              .join('') +
-            circle(x, 67, 3, '#fff0b8', 0),
-        )
-        .join(''),
-  },
-  {
-    top: '#d8dd9b',
-    edge: '#8ea34b',
-    panel: '#7d9143',
-    decor: () =>
-      [-91, -75.5, -60, -44.5, -29, -14, 1, 16, 31, 46.5, 62, 77, 91].map(bambooLine).join('') +
-      rect(-101, 62, 202, 7, 3, '#c9a25c', 2.2) +
-      place(
-        shape('M0 0 q10 -14 24 -12 q-6 13 -24 12z', '#5f9a4a', 2) +
-          shape('M0 0 q4 -16 -8 -24 q-8 12 8 24z', '#7fb35a', 2),
-        70,
-        66,
-      ),
-  },
-];
-
 /** The counter's worktop; coins and dishes stand on it. */
-export function counterTop(look: number): string {
-  const { top, edge } = counters[look - 1]!;
-  const surface = 'M-95 0 H95 L105 29 H-105z';
-  return (
-    shape(surface, top) +
-    clip(
-      surface,
-      `<path d="M-100 3 h200" stroke="${INK}" stroke-width="8" opacity=".13"/><path d="M-82 16 h60 M-8 20 h50 M60 13 h24" stroke="${shade(top)}" stroke-width="2.4" stroke-linecap="round"/><path d="M-100 26 h196" stroke="${light(top)}" stroke-width="3"/>`,
-    ) +
-    rect(-107, 28, 214, 12, 5, edge) +
-    line('M-100 32 h120', 2, light(edge))
-  );
-}
+export const counterTop = (look: number) => worktop(look, 210, 29);
 
 /** The counter's front, down to the ground. */
-export function counterFront(look: number): string {
-  const { panel, decor } = counters[look - 1]!;
-  return (
-    `<ellipse cx="0" cy="95" rx="114" ry="10" fill="${INK}" opacity=".25"/>` +
-    rect(-100, 38, 200, 56, 4, panel) +
-    decor() +
-    `<path d="M-98.5 39.5 h197 v8 h-197z" fill="${INK}" opacity=".25"/>` +
-    rect(-103, 89, 206, 8, 3, mix(panel, -0.3), 2.6)
-  );
-}
+export const counterFront = (look: number) => place(frontPanel(look, 200, 56), 0, 38);
 
-/** The first stall's own treasure: the pot on a stool beside the counter with which everything began. */
+/** The first stall's own treasure, at the right end of its counter: the pot with which everything began. */
 export function firstPot(look: number): string {
-  const { top, edge, panel } = counters[look - 1]!;
-  return (
-    ellipse(0, 44, 23, 5, 'rgba(59,36,23,.22)', 0) +
-    line('M-13 22 L-17 43 M13 22 L17 43', 5, mix(panel, -0.15)) +
-    rect(-20, 16, 40, 8, 3, top, 2.6) +
-    shape('M-16 -6 h32 q4 22 -9 22 h-14 q-13 0 -9 -22z', look === 3 ? '#d9a83e' : '#7b7f88', 2.6) +
-    `<path d="M-11 0 q-1 8 3 11" stroke="#fff" stroke-width="2.5" fill="none" opacity=".5" stroke-linecap="round"/>` +
-    rect(-19, -11, 38, 7, 3, edge, 2.4) +
-    circle(0, -15, 4, look === 3 ? '#e0604a' : edge, 2.2)
+  const { edge } = lookOf(look);
+  const pot = look === 3 ? '#d9a83e' : '#7b7f88';
+  return place(
+    shape('M-15 -4 h30 q4 21 -8 21 h-14 q-12 0 -8 -21z', pot, 2.6) +
+      `<path d="M-10 1 q-1 8 3 11" stroke="#fff" stroke-width="2.5" fill="none" opacity=".5" stroke-linecap="round"/>` +
+      rect(-18, -9, 36, 7, 3, edge, 2.4) +
+      circle(0, -13, 4, look === 3 ? '#e0604a' : edge, 2.2) +
+      line('M-17 3 h-4 M17 3 h4', 4),
+    80,
+    7,
   );
 }
