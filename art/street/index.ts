@@ -1,4 +1,5 @@
 import type { Picture } from '../kit/Picture';
+import * as battlefields from './battlefields';
 import * as curtain from './curtain';
 import * as previews from './previews';
 import * as splash from './splash';
@@ -6,5 +7,5 @@ import * as street from './streetPictures';
 
 /** Everything that makes up places: the street, the screens that lead to it, and the adventure's fields. */
 export function pictures(): Picture[] {
-  return [splash, curtain, street, previews].flatMap((module) => module.pictures());
+  return [splash, curtain, street, previews, battlefields].flatMap((module) => module.pictures());
 }
