@@ -123,9 +123,12 @@ function backdrop(): Drawing[] {
   ];
 }
 
+/** What moves or changes lies on one atlas page, what never does on another, so that a frame needs few draws. */
 export function pictures(): Picture[] {
-  return [...stalls(), ...facilities(), ...ground(), ...things(), ...backdrop()].map((drawing) => ({
-    ...drawing,
-    bundle: 'maps',
-  }));
+  const page = (group: string, drawings: Drawing[]): Picture[] =>
+    drawings.map((drawing) => ({ ...drawing, bundle: 'maps', group }));
+  return [
+    ...page('street', [...stalls(), ...facilities(), ...things()]),
+    ...page('backdrop', [...ground(), ...backdrop()]),
+  ];
 }
