@@ -19,7 +19,14 @@ const KEEP_MS = 60_000;
 /** Writes all bundles below `out`; only what has changed since the last build is made anew. */
 export async function buildAssets({ out = join(root, 'public/bundles') } = {}): Promise<Report> {
   const start = performance.now();
-  const steps = [dataParts(join(root, 'assets')), runStep('./draw.ts', drawingSources())];
+  const steps = [
+    dataParts(join(root, 'assets')),
+    runStep('./draw.ts', drawingSources()),
+    runStep('./sounds.ts', [
+      ...filesBelow(join(root, 'art/sound')).filter(isSource),
+      join(root, 'package.json'),
+    ]),
+  ];
   const report: Report = { seconds: 0, bundles: {} };
   for (const bundle of BUNDLES) {
     const part = merge(steps.flatMap((step) => step[bundle] ?? []));
@@ -34,10 +41,11 @@ export async function buildAssets({ out = join(root, 'public/bundles') } = {}): 
   return report;
 }
 
+const isSource = (file: string) => !file.endsWith('.test.ts');
+
 function drawingSources(): string[] {
-  const own = filesBelow(join(root, 'art')).filter(
-    (file) => !file.startsWith(join(root, 'art/sound')) && !file.endsWith('.test.ts'),
-  );
+  const sound = join(root, 'art/sound');
+  const own = filesBelow(join(root, 'art')).filter((file) => !file.startsWith(sound) && isSource(file));
   return [...own, join(root, 'package.json')];
 }
 
