@@ -188,12 +188,13 @@ export function catCushion(): string {
   );
 }
 
-/** What waits where a stall can be opened: its goods under a tarpaulin, roped, with flowers growing beside it. */
+/** What waits where a stall can be opened: its goods under a tarpaulin, before the posts of the lock board. */
 export function coveredStall(): string {
   const tarp = '#d9bd92';
   const outline = 'M-92 0 Q-98 -62 -70 -84 Q-40 -104 -8 -92 Q32 -112 64 -84 Q96 -70 92 0z';
   return (
     ellipse(0, 1, 110, 11, 'rgba(59,36,23,.22)', 0) +
+    [-60, 48].map((x) => rect(x, -112, 12, 60, 2, '#a9693f')).join('') +
     place(
       rect(-18, -30, 36, 30, 3, '#c98f5a') + line('M-14 -26 L14 -4 M14 -26 L-14 -4', 2.6, '#a06c40'),
       -96,
@@ -217,10 +218,9 @@ export function coveredStall(): string {
   );
 }
 
-/** The hanging board on which a closed stall tells what it takes to open it. */
+/** The board on which a closed stall tells what it takes to open it. */
 export function lockBoard(): string {
   return (
-    line('M-56 -46 L-40 -32 M56 -46 L40 -32', 4, '#a9713c') +
     rect(-84, -34, 168, 70, 10, '#b9764a') +
     rect(-77, -27, 154, 56, 7, '#fdebc8', 2) +
     [-1, 1].map((x) => circle(x * 72, -22, 2.6, '#f4c04e', 1.6)).join('')
