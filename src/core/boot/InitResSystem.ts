@@ -1,4 +1,5 @@
 import type { Entity } from '../../engine/services/entities/Entity';
+import { appLife } from '../../engine/services/appLife';
 import { System } from '../../engine/services/entities/Systems';
 import { services } from '../services';
 import { UIID } from '../UIID';
@@ -18,6 +19,7 @@ export class InitResSystem extends System {
     await setLanguage();
     await services.res.loadDir('resources', 'common').catch(console.error);
     const node = await services.gui.openAsync(UIID.Loading);
+    appLife.open();
     const loading = node?.getComponent(LoadingViewComp);
     if (loading) entity.add(loading);
     entity.remove(InitResComp);

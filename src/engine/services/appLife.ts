@@ -4,6 +4,7 @@ type Listener = () => void;
 class AppLife {
   private readonly hidden = new Set<Listener>();
   private readonly shown = new Set<Listener>();
+  private readonly opened = new Set<Listener>();
   private frameRateSetter: (frames: number) => void = () => {};
 
   onHide(listener: Listener): void {
@@ -11,6 +12,15 @@ class AppLife {
   }
   onShow(listener: Listener): void {
     this.shown.add(listener);
+  }
+
+  onOpened(listener: Listener): void {
+    this.opened.add(listener);
+  }
+
+  /** The game's first screen shows: what the platform showed until then can go. */
+  open(): void {
+    for (const listener of [...this.opened]) listener();
   }
 
   /** For the platform: the app went to the background. */

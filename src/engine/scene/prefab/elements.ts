@@ -44,7 +44,6 @@ export interface NodeProps {
   layer?: boolean;
   /** Keeps touches from what lies below. */
   blocks?: boolean;
-  children?: unknown;
 }
 
 export interface SpriteProps extends NodeProps {

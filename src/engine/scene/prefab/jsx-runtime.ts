@@ -24,7 +24,7 @@ export function Fragment({ children }: { children?: Children }): Element {
 
 export declare namespace JSX {
   type Element = import('./Prefab').Element;
-  type IntrinsicElements = { [K in keyof Elements]: Omit<Elements[K], 'children'> & { children?: Children } };
+  type IntrinsicElements = { [K in keyof Elements]: Elements[K] & { children?: Children } };
   interface ElementChildrenAttribute {
     children: unknown;
   }

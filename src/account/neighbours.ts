@@ -1,0 +1,79 @@
+import type { TaskConfigData } from '../tables/TaskConfigData';
+import type { EquipInfo } from './save/AdventureInfo';
+import type { Robots } from './save/arena';
+
+/** What the account needs of the game manager. */
+export interface GameNeighbour {
+  /** How many times faster the street runs. */
+  readonly gameSpeed: number;
+  readonly isKeeperWorking: boolean;
+  /** The kinds of the shopkeepers' skills that are in force. */
+  skillList: readonly number[];
+  /** Seconds until new restock offers. */
+  marketColdTime: number;
+  /** A lesson runs. */
+  isGuiding: boolean;
+  startGame(): void | Promise<void>;
+  /** Moves to the second street, and grants the level's reward there. */
+  upgradeShowNode(): void;
+  /**
+   * Makes room for the first lesson of the adventure: shows the restaurant, stops new guests, sends
+   * "GusetDestroy", cancels what the stalls cook and scrolls the street to its bottom.
+   */
+  clearStreetForLesson(): void;
+}
+
+/** What the account needs of the task engine. */
+export interface TaskNeighbour {
+  refreshTaskProgress(): void;
+  addSaveTaskProgress(taskType: number, kind: number, n: number): void;
+  /** The step of each achievement that is due now. */
+  getAchievementTaskData(): readonly TaskConfigData[];
+}
+
+/** What the account needs of the adventure's rules; null stands for a piece that does not exist. */
+export interface AdventureNeighbour {
+  getRandomEquipByLevel(rank: number, level: number): EquipInfo | null;
+  getEquip(id: number, rank: number): EquipInfo | null;
+  getEquipByTypeAndRank(rank: number, slot: number): EquipInfo | null;
+  /** The arena's opponents, or null while they can't be made. */
+  initRobots(): Robots | null;
+  getTotalPower(): number;
+}
+
+interface Neighbours {
+  game: GameNeighbour;
+  tasks: TaskNeighbour;
+  adventure: AdventureNeighbour;
+}
+
+/** The managers above the account, which it can't import. Until one has joined, its side of the game is quiet. */
+export const neighbours: Readonly<Neighbours> = {
+  game: {
+    gameSpeed: 1,
+    isKeeperWorking: false,
+    skillList: [],
+    marketColdTime: -1,
+    isGuiding: false,
+    startGame() {},
+    upgradeShowNode() {},
+    clearStreetForLesson() {},
+  },
+  tasks: {
+    refreshTaskProgress() {},
+    addSaveTaskProgress() {},
+    getAchievementTaskData: () => [],
+  },
+  adventure: {
+    getRandomEquipByLevel: () => null,
+    getEquip: () => null,
+    getEquipByTypeAndRank: () => null,
+    initRobots: () => null,
+    getTotalPower: () => 0,
+  },
+};
+
+/** Each manager calls this once when it is made: `joinAccount({ game: this })`. */
+export function joinAccount(joining: Partial<Neighbours>): void {
+  Object.assign(neighbours, joining);
+}

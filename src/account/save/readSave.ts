@@ -1,0 +1,50 @@
+import { now } from '../../engine/services/wallClock';
+import { newGame } from './newGame';
+import { pastMoments } from './pastMoments';
+import { isRecord, Repair } from './Repair';
+import { shareRobots } from './shareRobots';
+import type { SaveUserData } from './SaveUserData';
+import { saveShape } from './shape';
+
+export interface ReadSave {
+  map: SaveUserData;
+  /** Where the document held something unreadable, which a new game's value replaces. */
+  spoiled: readonly string[];
+}
+
+/** The lists that hold a record for each row of a design table. */
+const byRow = ['menus', 'foods', 'facilites', 'markets', 'chefs', 'guests', 'guestEvent', 'saveTreasure'] as const;
+
+/**
+ * Reads a document of this or any earlier version of the game: fields and records that came later are
+ * added as in a new game. Null when it is no saved game.
+ */
+export function readSave(text: string): ReadSave | null {
+  const document = parse(text);
+  if (!isRecord(document) || !isRecord(document.user)) return null;
+  const fresh = newGame();
+  const repair = new Repair();
+  const map = repair.read<SaveUserData>(document, saveShape, fresh);
+  for (const key of byRow) addMissing<{ id: number }>(map[key], fresh[key], 'id');
+  addMissing(map.saveTask, fresh.saveTask, 'taskType');
+  map.version = Math.max(map.version, fresh.version);
+  shareRobots(map.adventureInfo);
+  pastMoments(map, now());
+  return { map, spoiled: repair.spoiled };
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+function addMissing<T>(list: T[], all: readonly T[], key: keyof T): void {
+  const known = new Set(list.map((record) => record[key]));
+  const missing = all.filter((record) => !known.has(record[key]));
+  if (!missing.length) return;
+  list.push(...missing);
+  list.sort((a, b) => Number(a[key]) - Number(b[key]));
+}

@@ -1,0 +1,8 @@
+import type { PrefabChunks } from '../engine/browser/webAssets';
+
+/** The code of each bundle: a chunk of its own, loaded with the bundle. */
+export const chunks: PrefabChunks = {
+  resources: () => import('./resources'),
+  home: () => import('./home'),
+  game: () => import('./game'),
+};

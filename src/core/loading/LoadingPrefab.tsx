@@ -1,0 +1,67 @@
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { TextButton } from '../looks/Button';
+import { lang } from '../looks/lang';
+import { Bar } from '../looks/Marks';
+import { Drift, Sway } from './motion';
+import { LoadingViewComp } from './LoadingViewComp';
+
+const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
+
+/** The street in the evening: everything on it stands at its foot, so that a taller screen shows more sky. */
+export function Loading(): Element {
+  return (
+    <node name="loading" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} blocks use={LoadingViewComp}>
+      <Evening />
+      <node edges={{ top: 250 }}>
+        <sprite name="logo" picture="texture/loading/logo" bindNode="logo" use={Sway} />
+        <sprite name="logo2" picture="texture/loading/logo2" bindNode="logo2" use={Sway} />
+      </node>
+      <node edges={{ bottom: 250 }}>
+        <Progress />
+        <TextButton
+          name="starBtn"
+          label="loading.start"
+          accent="red"
+          size={42}
+          w={330}
+          h={110}
+          bindNode="starBtn"
+          click="btn_star"
+        />
+        <Failure />
+      </node>
+      <node edges={{ bottom: 90 }}>
+        <label y={30} size={22} {...white} use={lang('loading.tips')} />
+        <label y={-20} w={700} size={20} fit="wrap" lineHeight={27} {...white} use={lang('loading.tips1')} />
+      </node>
+    </node>
+  );
+}
+
+function Evening(): Element {
+  return (
+    <node edges={{ left: 0, right: 0, top: 0, bottom: 0 }}>
+      <sprite picture="texture/loading/sky" w={8} type="simple" edges={{ left: -120, right: -120, top: 0, bottom: 600 }} />
+      <sprite picture="texture/loading/splashMoon" x={275} edges={{ top: 50 }} />
+      <sprite picture="texture/loading/splashCloud" edges={{ top: 380 }} use={Drift} />
+      <sprite picture="texture/loading/splash" w={750} h={1334} edges={{ bottom: 0 }} />
+    </node>
+  );
+}
+
+function Progress(): Element {
+  return (
+    <Bar name="progress" w={520} h={40} fill="lodingProBar">
+      <label y={48} size={28} {...white} use={lang('common.jiazai')} />
+    </Bar>
+  );
+}
+
+function Failure(): Element {
+  return (
+    <sprite name="failure" picture="texture/ui/paper" w={620} h={250} y={40} blocks bindNode="failure" active={false}>
+      <label y={50} w={560} size={28} fit="wrap" bind="failureText" />
+      <TextButton y={-62} w={240} text="↻" accent="jade" click="btn_retry" />
+    </sprite>
+  );
+}

@@ -1,0 +1,21 @@
+import { Component } from '../../engine/scene/Component';
+import { tween } from '../../engine/scene/tween/Tween';
+
+/** Lets a sign hang in the evening air. */
+export class Sway extends Component {
+  override start(): void {
+    const { node } = this;
+    const easing = 'sineInOut';
+    tween(node).to(1.8, { y: node.y + 10 }, { easing }).to(1.8, { y: node.y }, { easing }).repeatForever().start();
+  }
+}
+
+/** Carries a cloud across the sky, again and again. */
+export class Drift extends Component {
+  override start(): void {
+    const { node } = this;
+    const edge = 480;
+    tween(node).set({ x: -edge }).to(70, { x: edge }).repeatForever().start();
+    node.x = -edge;
+  }
+}

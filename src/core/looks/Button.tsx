@@ -1,0 +1,40 @@
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
+import { lang } from './lang';
+
+export type Accent = 'red' | 'jade' | 'amber' | 'blue' | 'grey' | 'cream';
+
+interface Props extends NodeProps {
+  /** A language key, or finished text. */
+  label?: string;
+  text?: string;
+  accent?: Accent;
+  size?: number;
+}
+
+const ink = { color: '#5a3626', width: 3 };
+
+/** A wide button with a word on it. */
+export function TextButton({ label, text = '', accent = 'amber', size = 32, w = 220, h = 84, ...rest }: Props): Element {
+  const look = accent === 'cream' ? { color: '#5a3626' } : { color: '#fffaf0', outline: ink };
+  return (
+    <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
+      <label
+        name="label"
+        y={4}
+        w={w - 36}
+        h={h - 20}
+        fit="shrink"
+        size={size}
+        text={text}
+        {...look}
+        use={label ? lang(label) : []}
+      />
+    </sprite>
+  );
+}
+
+/** The round cross that leaves a screen. */
+export function CloseButton(props: NodeProps): Element {
+  return <sprite picture="texture/ui/close" w={72} h={76} {...props} />;
+}

@@ -1,0 +1,77 @@
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
+
+interface BarProps extends NodeProps {
+  color?: 'amber' | 'jade' | 'red' | 'blue';
+  /** The field that gets the filled part. */
+  fill: string;
+  children?: Element;
+}
+
+/** How far something has come. */
+export function Bar({ color = 'amber', fill, w = 300, h = 32, children, ...rest }: BarProps): Element {
+  return (
+    <sprite picture="texture/ui/bar" w={w} h={h} {...rest}>
+      <sprite
+        name="fill"
+        picture={`texture/ui/bar_${color}`}
+        type="filled"
+        fillRange={0}
+        w={w - 8}
+        h={h - 8}
+        bind={fill}
+      />
+      {children}
+    </sprite>
+  );
+}
+
+/** Something waits here. */
+export function RedDot(props: NodeProps): Element {
+  return <sprite name="redPoint" picture="texture/ui/red_dot" w={32} h={32} active={false} {...props} />;
+}
+
+interface PriceProps extends NodeProps {
+  /** The picture of the currency. */
+  icon: string;
+}
+
+/** What something costs, with its currency. */
+export function PriceTag({ icon, w = 150, ...rest }: PriceProps): Element {
+  return (
+    <sprite picture="texture/ui/price" w={w} h={48} {...rest}>
+      <sprite name="icon" picture={icon} type="contained" x={-w / 2 + 52} w={34} h={34} />
+      <label name="numLabel" x={22} w={w - 84} h={40} fit="shrink" size={26} ticking />
+    </sprite>
+  );
+}
+
+/** One reward or item: its picture on a frame, with how many there are. */
+export function RewardCell({ w = 112, h = 112, ...rest }: NodeProps): Element {
+  return (
+    <sprite name="rewardItem" picture="texture/ui/cell" w={w} h={h} {...rest}>
+      <sprite name="icon" type="contained" w={w * 0.7} h={h * 0.7} y={4} />
+      <label
+        name="numLabel"
+        x={w / 2 - 10}
+        y={-h / 2 + 20}
+        anchor={[1, 0.5]}
+        size={24}
+        color="#fffaf0"
+        outline={{ color: '#5a3626', width: 3 }}
+        ticking
+      />
+    </sprite>
+  );
+}
+
+/** A tab of a board; `on` shows while it is chosen. */
+export function Tab({ w = 170, h = 76, children, ...rest }: NodeProps & { children?: Element }): Element {
+  return (
+    <toggle w={w} h={h} {...rest}>
+      <sprite name="off" picture="texture/ui/tab_off" w={w} h={h} />
+      <sprite name="on" picture="texture/ui/tab_on" w={w} h={h} />
+      {children}
+    </toggle>
+  );
+}

@@ -1,0 +1,56 @@
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
+import { CloseButton } from './Button';
+import { lang } from './lang';
+
+interface PanelProps extends NodeProps {
+  /** The title's language key. */
+  title?: string;
+  /** The method that the cross calls; without it there is none. */
+  close?: string;
+  children?: Element | Element[];
+}
+
+/** A cream board in a wooden frame, with its title on a ribbon. */
+export function Panel({ title, close, w = 660, h = 800, children, ...rest }: PanelProps): Element {
+  return (
+    <sprite picture="texture/ui/panel" w={w} h={h} blocks {...rest}>
+      {children}
+      {title ? <Ribbon y={h / 2 - 4} title={title} /> : null}
+      {close ? <CloseButton name="btn_close" x={w / 2 - 18} y={h / 2 - 18} click={close} /> : null}
+    </sprite>
+  );
+}
+
+/** The title of a board or a screen. */
+export function Ribbon({ title, w = 380, ...rest }: NodeProps & { title: string }): Element {
+  return (
+    <sprite picture="texture/ui/ribbon" w={w} h={92} {...rest}>
+      <label
+        name="title"
+        y={9}
+        w={w - 160}
+        h={50}
+        fit="shrink"
+        size={34}
+        color="#fff4dd"
+        outline={{ color: '#5a3626', width: 3 }}
+        use={lang(title)}
+      />
+    </sprite>
+  );
+}
+
+/** Darkens what lies behind a pop-up, over the whole screen. */
+export function Shade(props: NodeProps): Element {
+  return (
+    <sprite
+      picture="texture/common/white"
+      color="#2e1710"
+      opacity={0.6}
+      edges={{ left: -10, right: -10, top: -10, bottom: -10 }}
+      blocks
+      {...props}
+    />
+  );
+}

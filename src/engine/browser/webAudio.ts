@@ -1,0 +1,101 @@
+import type { AudioClip, AudioOutput, Playing } from '../services/audio/audioOutput';
+
+/** Plays through the browser. Nothing sounds before the player's first touch: browsers want it so. */
+export function webAudio(): AudioOutput {
+  const context = new AudioContext();
+  const buffers = new WeakMap<AudioClip, AudioBuffer>();
+  const wake = () => {
+    if (context.state === 'suspended' && !document.hidden) void context.resume();
+  };
+  for (const type of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(type, wake, true);
+  return {
+    async load(clip) {
+      if (buffers.has(clip)) return;
+      const answer = await fetch(clip.url);
+      if (!answer.ok) throw new Error(`${clip.url}: ${answer.status}`);
+      const buffer = await context.decodeAudioData(await answer.arrayBuffer());
+      clip.duration = buffer.duration;
+      buffers.set(clip, buffer);
+    },
+    play: (clip, volume, loop) => new Sound(context, buffers.get(clip)!, clip, volume, loop),
+  };
+}
+
+class Sound implements Playing {
+  private source: AudioBufferSourceNode | null = null;
+  private readonly gain: GainNode;
+  private startedAt = 0;
+  private at = 0;
+  ended = false;
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly buffer: AudioBuffer,
+    private readonly clip: AudioClip,
+    volume: number,
+    private readonly loop: boolean,
+  ) {
+    this.gain = context.createGain();
+    this.gain.gain.value = volume;
+    this.gain.connect(context.destination);
+    this.resume();
+  }
+
+  get playing(): boolean {
+    return !!this.source;
+  }
+
+  get volume(): number {
+    return this.gain.gain.value;
+  }
+  set volume(volume: number) {
+    this.gain.gain.setTargetAtTime(volume, this.context.currentTime, 0.05);
+  }
+
+  get time(): number {
+    const time = this.at + (this.source ? this.context.currentTime - this.startedAt : 0);
+    return this.loop ? time % this.buffer.duration : Math.min(time, this.buffer.duration);
+  }
+  set time(seconds: number) {
+    const wasPlaying = this.playing;
+    this.pause();
+    this.at = seconds;
+    if (wasPlaying) this.resume();
+  }
+
+  resume(): void {
+    if (this.source || this.ended) return;
+    const source = this.context.createBufferSource();
+    source.buffer = this.buffer;
+    source.loop = this.loop;
+    if (this.loop && this.clip.loopEnd) {
+      source.loopStart = this.clip.loopStart ?? 0;
+      source.loopEnd = this.clip.loopEnd;
+    }
+    source.connect(this.gain);
+    source.onended = () => {
+      if (this.source === source) this.stop();
+    };
+    source.start(0, this.at);
+    this.startedAt = this.context.currentTime;
+    this.source = source;
+  }
+
+  pause(): void {
+    this.at = this.time;
+    this.silence();
+  }
+
+  stop(): void {
+    this.silence();
+    this.ended = true;
+    this.gain.disconnect();
+  }
+
+  private silence(): void {
+    const source = this.source;
+    this.source = null;
+    source?.stop();
+    source?.disconnect();
+  }
+}
