@@ -1,10 +1,15 @@
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { Entity } from '../engine/services/entities/Entity';
+import { AccountModelComp } from './AccountModelComp';
+import { AccountNetDataComp } from './AccountNetDataComp';
 
 /** The player's account. */
 export class Account extends Entity {
+  AccountModel!: AccountModelComp;
+
   protected override init(): void {
+    this.add(AccountModelComp);
     services.message.on(GameEvent.GameServerConnected, this.onConnected, this);
   }
 
@@ -13,7 +18,6 @@ export class Account extends Entity {
   }
 
   private onConnected(): void {
-    services.audio.load();
-    services.message.dispatchEvent(GameEvent.LoginSuccess);
+    this.add(AccountNetDataComp);
   }
 }

@@ -1,4 +1,56 @@
+import { services } from '../core/services';
 import { Entity } from '../engine/services/entities/Entity';
+import { API_CMD } from './API_CMD';
+import { newGame } from './save/newGame';
+import { readSave } from './save/readSave';
+import type { SaveUserData } from './save/SaveUserData';
+import { serializeSave } from './save/serializeSave';
 
 /** Reads and writes the saved game. */
-export class Api extends Entity {}
+export class Api extends Entity {
+  private isCleared = false;
+
+  /** Delivers the saved game at the next tick. */
+  async reqLogin(): Promise<SaveUserData> {
+    await new Promise<void>((resolve) => services.timer.scheduleOnce(() => resolve()));
+    return this.reqLocalLogin();
+  }
+
+  /** The newest document that can be read; what can't is kept aside. Without any the game begins anew. */
+  reqLocalLogin(): SaveUserData {
+    let tried: string | null = null;
+    for (;;) {
+      const text = services.storage.get(API_CMD.login);
+      if (!text || text === tried) return this.initUser();
+      const read = readSave(text);
+      if (read) {
+        if (read.spoiled.length) keepOriginal(text, read.spoiled);
+        return read.map;
+      }
+      console.error('The saved game can not be read and is kept aside');
+      services.storage.keepAside(API_CMD.login);
+      tried = text;
+    }
+  }
+
+  initUser(): SaveUserData {
+    return newGame();
+  }
+
+  /** False when the device did not take it. */
+  saveGame(map: SaveUserData): boolean {
+    return this.isCleared || services.storage.set(API_CMD.login, serializeSave(map));
+  }
+
+  /** The next start begins a new game; until then nothing may bring this one back. */
+  clearGame(): void {
+    services.storage.set(API_CMD.login, '');
+    this.isCleared = true;
+  }
+}
+
+/** Parts of it were replaced: the document stays for whoever can make something of them. */
+function keepOriginal(text: string, spoiled: readonly string[]): void {
+  console.error(`Parts of the saved game can not be read: ${spoiled.slice(0, 20).join(', ')}`);
+  services.storage.set(`${API_CMD.login}.original`, text);
+}

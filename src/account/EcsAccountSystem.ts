@@ -1,7 +1,8 @@
 import { SystemGroup } from '../engine/services/entities/Systems';
+import { AccountNetDataSystem } from './AccountNetDataSystem';
 
 export class EcsAccountSystem extends SystemGroup {
   constructor() {
-    super([]);
+    super([new AccountNetDataSystem()]);
   }
 }

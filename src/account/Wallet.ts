@@ -2,8 +2,8 @@ import { GameEvent } from '../core/GameEvent';
 import type { GameEventMap } from '../core/GameEventMap';
 import { services } from '../core/services';
 import type { AdventureInfo } from './save/AdventureInfo';
-import { SaveUserData } from './save/SaveUserData';
 import type { SaveUser } from './save/SaveUser';
+import { SaveUserData } from './save/SaveUserData';
 
 /** The events that are sent without a payload. */
 type PlainEvent = { [E in GameEvent]: GameEventMap[E] extends undefined ? E : never }[GameEvent];

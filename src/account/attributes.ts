@@ -1,5 +1,6 @@
 import { AttType } from '../core/enums/CommonEnum';
 import { AttConfigData } from '../tables/AttConfigData';
+import { ChefConfigData } from '../tables/ChefConfigData';
 import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
 import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import type { SaveUserData } from './save/SaveUserData';
@@ -68,9 +69,9 @@ export function shopLevelValue(map: SaveUserData, kind: number): number {
 }
 
 /** What the worn skin of a stall's chef adds to the prices, in hundredths of a percent. */
-export function skinBonus(map: SaveUserData, stallId: number, starSetOf: (skin: number) => number | undefined): number {
+export function chefSkinValue(map: SaveUserData, stallId: number): number {
   const chef = map.chefs.find(({ id }) => id === stallId);
   const skin = chef?.skins.find(({ id }) => id === chef.curSkin);
-  const set = skin && starSetOf(skin.id);
+  const set = skin && ChefConfigData.getDataById(skin.id)?.starAttId;
   return set ? valueIn(set, skin.startLevel, AttType.StallFoodBenefit) : 0;
 }

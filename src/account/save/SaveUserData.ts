@@ -1,5 +1,12 @@
 import { AdventureInfo } from './AdventureInfo';
-import { FreeGift, PayRecord, type SaveAd, type SaveHeishiData, type SaveOrder, type SaveSuperGift } from './offers';
+import {
+  FreeGift,
+  PayRecord,
+  type SaveAd,
+  type SaveHeishiData,
+  type SaveOrder,
+  type SaveSuperGift,
+} from './offers';
 import {
   type RestockFoodInfo,
   type SaveChef,

@@ -65,7 +65,9 @@ function furnishRestaurant(map: SaveUserData): void {
     .filter(({ limit }) => isOpen(limit))
     .map(({ id }) => new SaveFood(id, stock.get(id) ?? 0));
   const markets = MarketConfigData.getAllData();
-  map.markets = markets.map(({ id, limit, _discountList }) => new SaveMarkets(id, isOpen(limit), _discountList[0]));
+  map.markets = markets.map(
+    ({ id, limit, _discountList }) => new SaveMarkets(id, isOpen(limit), _discountList[0]),
+  );
   map.user.iceboxContentNum = markets.find(({ limit }) => isOpen(limit))?.capacity ?? 0;
   map.chefs = ChefConfigData.getAllData()
     .filter(({ id }) => id < firstWonSkin)

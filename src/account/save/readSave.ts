@@ -2,9 +2,9 @@ import { now } from '../../engine/services/wallClock';
 import { newGame } from './newGame';
 import { pastMoments } from './pastMoments';
 import { isRecord, Repair } from './Repair';
-import { shareRobots } from './shareRobots';
 import type { SaveUserData } from './SaveUserData';
 import { saveShape } from './shape';
+import { shareRobots } from './shareRobots';
 
 export interface ReadSave {
   map: SaveUserData;
@@ -13,7 +13,16 @@ export interface ReadSave {
 }
 
 /** The lists that hold a record for each row of a design table. */
-const byRow = ['menus', 'foods', 'facilites', 'markets', 'chefs', 'guests', 'guestEvent', 'saveTreasure'] as const;
+const byRow = [
+  'menus',
+  'foods',
+  'facilites',
+  'markets',
+  'chefs',
+  'guests',
+  'guestEvent',
+  'saveTreasure',
+] as const;
 
 /**
  * Reads a document of this or any earlier version of the game: fields and records that came later are

@@ -24,7 +24,14 @@ import {
 } from './restaurant';
 import { SaveUser } from './SaveUser';
 import { SaveUserData } from './SaveUserData';
-import { CumulativeRechargeSave, SaveAchievementTask, SaveSign, SaveTask, SevenDaySave, TaskData } from './tasks';
+import {
+  CumulativeRechargeSave,
+  SaveAchievementTask,
+  SaveSign,
+  SaveTask,
+  SevenDaySave,
+  TaskData,
+} from './tasks';
 import { RobotBaseInfo, ServantInfo, TerritoryInfo, TerritoryRecordInfo, TerritoryRobot } from './territory';
 
 const numbers: [number] = [0];

@@ -1,0 +1,70 @@
+import { GameEvent } from '../core/GameEvent';
+import { services } from '../core/services';
+import { smc } from '../core/smc';
+import type { Entity } from '../engine/services/entities/Entity';
+import { System } from '../engine/services/entities/Systems';
+import { AccountModelComp } from './AccountModelComp';
+import { AccountNetDataComp } from './AccountNetDataComp';
+import { neighbours } from './neighbours';
+import { SdkMgr } from './SdkMgr';
+import type { Robots } from './save/arena';
+import { isRecord } from './save/Repair';
+
+const localUser = 10088;
+const robotsItem = 'robot';
+
+/** Loads the saved game and starts to play it. */
+export class AccountNetDataSystem extends System {
+  readonly filter = [AccountNetDataComp, AccountModelComp];
+
+  override entityEnter(entity: Entity): void {
+    load(entity).catch(console.error);
+  }
+}
+
+async function load(entity: Entity): Promise<void> {
+  const model = entity.get(AccountModelComp)!;
+  services.storage.setUser(String(localUser));
+  services.storage.set('account', localUser);
+  const map = await smc.api.reqLogin();
+  services.audio.load();
+  model.map = map;
+  model.start();
+  entity.remove(AccountNetDataComp);
+  // The page may never come back from the background.
+  services.message.on('app-left', () => smc.api.saveGame(model.map), model);
+  services.message.dispatchEvent(GameEvent.LoginSuccess);
+  startGame().catch(console.error);
+  SdkMgr.setSuperProperties({
+    totalPower: neighbours.adventure.getTotalPower(),
+    gold: model.gold,
+    registTime: map.registTime,
+    shopLevel: model.shopLevel,
+  });
+  model.robots = loadRobots();
+}
+
+async function startGame(): Promise<void> {
+  await neighbours.game.startGame();
+}
+
+/** The arena's opponents stay the same from the first start on. */
+function loadRobots(): Robots | null {
+  const stored = readRobots(services.storage.get(robotsItem));
+  if (stored) return stored;
+  const robots = neighbours.adventure.initRobots();
+  if (robots) services.storage.set(robotsItem, robots);
+  return robots;
+}
+
+function readRobots(text: string | null): Robots | null {
+  if (!text) return null;
+  try {
+    const read: unknown = JSON.parse(text);
+    if (isRecord(read) && Array.isArray(read.robots)) return read as unknown as Robots;
+  } catch (error) {
+    console.error('The opponents can not be read', error);
+  }
+  services.storage.keepAside(robotsItem);
+  return null;
+}

@@ -1,0 +1,61 @@
+import { GameEvent } from '../core/GameEvent';
+import { services } from '../core/services';
+import { TaskConfigData } from '../tables/TaskConfigData';
+import { KeeperSkill, keeperSkill } from './keeperSkills';
+import { neighbours } from './neighbours';
+import type { SaveEvaluateInfo } from './save/restaurant';
+import type { SaveUserData } from './save/SaveUserData';
+
+const mostReviews = 30;
+
+/** Good reviews in a hundred. */
+export function goodShare({ evaluateInfo }: SaveUserData): number {
+  const good = evaluateInfo.filter(({ isGood }) => isGood).length;
+  const share = evaluateInfo.length ? Math.floor((good * 100) / evaluateInfo.length) : 100;
+  return Math.max(share, keeperSkill(KeeperSkill.GoodReviews));
+}
+
+export function addReview(map: SaveUserData, review: SaveEvaluateInfo): void {
+  if (map.evaluateInfo.length >= mostReviews) map.evaluateInfo.shift();
+  map.evaluateInfo.push(review);
+  services.message.dispatchEvent(GameEvent.RefreshEvaluate);
+}
+
+/** The kind of task that wants good reviews to last: share and minutes are its numbers. */
+const lastingReviews = 25;
+
+enum Family {
+  Event = 3,
+  Achievement = 4,
+  SevenDay = 5,
+}
+
+function dueTask(map: SaveUserData, family: Family): TaskConfigData | undefined {
+  if (family === Family.SevenDay && map.sevenDayTask.remainTime <= 0) return undefined;
+  const tasks =
+    family === Family.Achievement
+      ? neighbours.tasks.getAchievementTaskData()
+      : TaskConfigData.getAllData().filter(({ taskType }) => taskType === family);
+  return tasks.find(({ _taskValues }) => _taskValues[0] === lastingReviews);
+}
+
+/** Counts the seconds for which the share of good reviews stays as high as a task asks. */
+export class ReviewClock {
+  /** By family, when the good time was counted last. */
+  private readonly since = new Map<Family, number>();
+
+  /** At each review. */
+  count(map: SaveUserData): void {
+    const time = services.timer.getTime();
+    for (const family of [Family.Achievement, Family.Event, Family.SevenDay]) {
+      const task = dueTask(map, family);
+      if (!task || goodShare(map) < task._taskValues[1]) {
+        this.since.delete(family);
+        continue;
+      }
+      const seconds = Math.floor((time - (this.since.get(family) ?? time)) / 1000);
+      this.since.set(family, time);
+      if (seconds > 0) neighbours.tasks.addSaveTaskProgress(family, lastingReviews, seconds);
+    }
+  }
+}

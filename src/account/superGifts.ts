@@ -1,0 +1,46 @@
+import { GameEvent } from '../core/GameEvent';
+import { StringUtil } from '../core/StringUtil';
+import { services } from '../core/services';
+import { UIID } from '../core/UIID';
+import { GiftConfigData } from '../tables/GiftConfigData';
+import { SaveSuperGift } from './save/offers';
+import type { SaveUserData } from './save/SaveUserData';
+
+enum GiftType {
+  OfShopLevel = 10,
+  OfAdventureLevel = 11,
+}
+
+/** At this level the first lesson of the adventure runs instead. */
+const lessonLevel = 3;
+
+/** Puts the packs of a level on offer; answers whether there were any. */
+function offer({ saveSuperGift }: SaveUserData, type: GiftType, level: number): boolean {
+  const gifts = GiftConfigData.getAllData().filter(
+    ({ giftType, trigger }) => giftType === type && Number(StringUtil.stringToArray6(trigger)[1]) === level,
+  );
+  for (const { id, limitTImes } of gifts) {
+    saveSuperGift.push(new SaveSuperGift(id, type, limitTImes));
+    services.message.dispatchEvent(GameEvent.RefreshSuperGift);
+  }
+  return gifts.length > 0;
+}
+
+export function offerShopGifts(map: SaveUserData): void {
+  const level = map.user.shopLevel;
+  if (offer(map, GiftType.OfShopLevel, level) && level !== lessonLevel)
+    services.gui.open(UIID.SuperGiftPanel1);
+}
+
+export function offerAdventureGifts(map: SaveUserData): void {
+  if (offer(map, GiftType.OfAdventureLevel, map.adventureInfo.level)) services.gui.open(UIID.SuperGiftPanel2);
+}
+
+export function closeGift({ saveSuperGift }: SaveUserData, giftId: number): void {
+  for (const gift of saveSuperGift) {
+    if (gift.id !== giftId) continue;
+    gift.nowTime = 0;
+    gift.isBuy = true;
+    services.message.dispatchEvent(GameEvent.RefreshSuperGift);
+  }
+}

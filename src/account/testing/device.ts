@@ -1,0 +1,63 @@
+import { Initialize } from '../../core/boot/Initialize';
+import { GameEvent } from '../../core/GameEvent';
+import { tableOrder } from '../../core/loading/tableOrder';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { UIID } from '../../core/UIID';
+import { Node } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
+import { EventBus } from '../../engine/services/EventBus';
+import { Systems } from '../../engine/services/entities/Systems';
+import { LocalStore } from '../../engine/services/LocalStore';
+import { memoryStore } from '../../engine/services/plainStore';
+import { TimerService } from '../../engine/services/TimerService';
+import { loadTables } from '../../tables/testing';
+import type { AccountModelComp } from '../AccountModelComp';
+import { EcsAccountSystem } from '../EcsAccountSystem';
+
+/** A device without a screen: what was stored outlives a start of the game. */
+export class Device {
+  readonly items = new Map<string, string>();
+  /** The screens that the game asked for, with their arguments. */
+  readonly opened: { screen: UIID; argument: unknown }[] = [];
+  /** What went over the event bus since the start. */
+  readonly events: (keyof typeof GameEvent)[] = [];
+
+  constructor() {
+    loadTables(...tableOrder);
+  }
+
+  /** Starts the game up to the moment in which the player sees the street. */
+  async start(): Promise<AccountModelComp> {
+    services.message = new EventBus();
+    services.storage = new LocalStore(memoryStore(this.items));
+    services.storage.init('key', 'iv');
+    services.timer = tree.root.addChild(new Node('services')).addComponent(TimerService);
+    services.audio = { load() {} } as typeof services.audio;
+    services.gui = {
+      open: (screen: UIID, argument: unknown) => void this.opened.push({ screen, argument }),
+    } as typeof services.gui;
+    services.language = {
+      current: 'zh',
+      getLangString: (text: string, ...args: unknown[]) =>
+        text.replace(/\{(\d)\}/g, (_, place) => String(args[Number(place)])),
+    } as typeof services.language;
+    services.ecs = new Systems().add(new EcsAccountSystem());
+    services.ecs.init();
+    smc.initialize = Initialize.create();
+    this.listen();
+    const loggedIn = new Promise((resolve) => services.message.once(GameEvent.LoginSuccess, resolve));
+    smc.account.connect();
+    services.ecs.execute(0);
+    tree.step(1 / 60);
+    await loggedIn;
+    return smc.account.AccountModel;
+  }
+
+  private listen(): void {
+    this.events.length = 0;
+    for (const event of Object.values(GameEvent)) {
+      services.message.on(event, () => void this.events.push(event), this);
+    }
+  }
+}

@@ -1,0 +1,113 @@
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
+import { random } from '../../engine/services/random';
+import { now } from '../../engine/services/wallClock';
+import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import { GiftConfigData } from '../../tables/GiftConfigData';
+import { keyValue } from '../../tables/lists';
+import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
+import { TaskConfigData } from '../../tables/TaskConfigData';
+import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
+import { EquipInfo } from '../save/AdventureInfo';
+import { newGame } from '../save/newGame';
+import { SaveAd, SaveSuperGift } from '../save/offers';
+import {
+  CoinInfo,
+  KeeperData,
+  RestockFoodInfo,
+  SaveChefSkin,
+  SaveEvaluateInfo,
+  SaveGuestStoryData,
+  StateEnum,
+} from '../save/restaurant';
+import type { SaveUserData } from '../save/SaveUserData';
+import { TaskData } from '../save/tasks';
+import {
+  RobotBaseInfo,
+  ServantInfo,
+  TerritoryInfo,
+  TerritoryRecordInfo,
+  TerritoryRobot,
+} from '../save/territory';
+
+const upTo = (most: number): number => 1 + Math.floor(random() * most);
+const many = <T>(count: number, make: (i: number) => T): T[] =>
+  Array.from({ length: count }, (_, i) => make(i));
+const ids = (rows: readonly { id: number }[]): number[] => rows.map(({ id }) => id);
+
+const equipment = (slot: number): EquipInfo => {
+  const extras = [new keyValue(11 + (slot % 7), upTo(900)), new keyValue(12 + (slot % 6), upTo(900))];
+  return new EquipInfo(slot * 100 + upTo(30), 380, 10, upTo(9e7), upTo(9e8), extras, 1.25, 0);
+};
+
+const opponent = (): TerritoryRobot =>
+  new TerritoryRobot(
+    new RobotBaseInfo(upTo(90), upTo(6)),
+    many(6, () => new TerritoryInfo(upTo(20))),
+  );
+
+/** The saved game of someone who has played for months and left no list short. Needs the design tables. */
+export function lateGame(): SaveUserData {
+  const map = newGame();
+  Object.assign(map.user, { copper: 9.87e11, gold: 48_210, silver: 7.1e9, shopLevel: 7, mainTaskId: 162 });
+  runRestaurant(map);
+  fightAdventure(map);
+  const tasks = TaskConfigData.getAllData();
+  map.saveAchievementTask.finishTask = ids(tasks.filter(({ taskType }) => taskType === 4));
+  map.sevenDayTask.rewardGetList = ids(tasks.filter(({ taskType }) => taskType === 5));
+  for (const family of map.saveTask) family.taskData = many(38, (i) => new TaskData(i + 1, upTo(90_000)));
+  map.saveSuperGift = GiftConfigData.getAllData().map(({ id }) => new SaveSuperGift(id, 10, 0, true));
+  map.freeGift.giftBuyRecored = GiftConfigData.getAllData().map(({ id }) => new SaveAd(id, 1));
+  map.deliveredOrders = many(20, (i) => `GPA.3344-${upTo(9999)}-${upTo(9999)}-${10_000 + i}`);
+  return map;
+}
+
+function runRestaurant(map: SaveUserData): void {
+  for (const menu of map.menus) Object.assign(menu, { isUnlock: true, level: 15, sellNum: upTo(90_000) });
+  for (const food of map.foods) food.num = upTo(900);
+  for (const facility of map.facilites) {
+    Object.assign(facility, { state: StateEnum.MaxLevel, level: 200, starLv: 3, nowShowStar: 3 });
+    if (facility.id > 6) continue;
+    facility.menuList = ids(map.menus.filter(({ id }) => Math.floor(id / 1000) === facility.id));
+    facility.coinSaveList = many(30, () => new CoinInfo(2, upTo(90_000)));
+  }
+  for (const chef of map.chefs) {
+    const skins = ids(ChefConfigData.getAllData().filter(({ facilitieId }) => facilitieId === chef.id));
+    Object.assign(chef, { isUnlock: true, skins: skins.map((id) => new SaveChefSkin(id)) });
+  }
+  for (const guest of map.guests) Object.assign(guest, { isUnlock: true, level: 10, exp: upTo(9000) });
+  for (const treasure of map.saveTreasure) Object.assign(treasure, { isUnlock: true, level: 5 });
+  map.restockFoodList = many(6, (i) => new RestockFoodInfo(i + 1, 50));
+  map.saveStory = many(36, (i) => new SaveGuestStoryData(i + 1, [1, 2, 3]));
+  map.evaluateInfo = many(
+    30,
+    () => new SaveEvaluateInfo(upTo(12), 210_000 + upTo(12), true, 1000 + upTo(18)),
+  );
+  map.saveKeeper.unlockKeeper = ids(ShopKeeperConfigData.getAllData());
+  map.saveKeeper.workingKeeper = many(3, (i) => new KeeperData(i + 1, i + 1));
+  map.saveKeeper.collectItem = many(8, (i) => new keyValue(i + 1, upTo(9e6)));
+}
+
+function fightAdventure({ adventureInfo }: SaveUserData): void {
+  Object.assign(adventureInfo, {
+    level: 380,
+    boxLevel: 21,
+    pointId: 180,
+    hasUnlockPartId: [1, 2, 3, 4, 5, 6],
+  });
+  const [one, two, three, four, five, six] = many(6, (i) => equipment(i + 1));
+  Object.assign(adventureInfo, { part1_equip: one, part2_equip: two, part3_equip: three });
+  Object.assign(adventureInfo, { part4_equip: four, part5_equip: five, part6_equip: six });
+  adventureInfo.tempEquips = many(10, (i) => equipment(1 + (i % 6)));
+  adventureInfo.skins = ids(AdventureMasterConfigData.getAllData());
+  adventureInfo.idleReward = many(10, () => new CommonRewardData(DropType.silver, 0, upTo(9000)));
+  adventureInfo.servants = TerritoryRoleConfigData.getAllData().map(({ id }) => new ServantInfo(id, true));
+  adventureInfo.selfTerritory = many(6, () => new TerritoryInfo(upTo(20), true));
+  adventureInfo.robots = many(5, opponent);
+  adventureInfo.beLootRobots = adventureInfo.robots.slice(0, 3);
+  adventureInfo.recordInfos = many(10, () => {
+    const reward = new CommonRewardData(DropType.pan, 0, 6);
+    return new TerritoryRecordInfo(false, opponent(), now(), reward);
+  });
+}
