@@ -28,19 +28,23 @@ export const palette = {
   shadow: '#3b2417',
 } as const;
 
-/** Lighter for k above 0 (1 is white), darker below (-1 is the darkest); shadows are warm, never grey. */
+/** Lighter for k above 0 (1 is white), darker below. Shadows are warm: on white and cream they turn to tan, never to grey. */
 export function mix(colour: string, k: number): string {
-  return blend(colour, k < 0 ? '#43181c' : '#ffffff', Math.abs(k));
+  if (k >= 0) return blend(colour, '#ffffff', k);
+  const whiteness = Math.min(...channels(colour)) / 255;
+  return blend(colour, blend('#43181c', '#b8703c', whiteness), Math.min(1, -k * (1 + 0.6 * whiteness)));
 }
 
 /** The colour that lies k of the way from a to b. */
 export function blend(a: string, b: string, k: number): string {
-  const channel = (colour: string, at: number) => Number.parseInt(colour.slice(at, at + 2), 16);
-  return `#${[1, 3, 5]
-    .map((at) => Math.round(channel(a, at) * (1 - k) + channel(b, at) * k))
+  const to = channels(b);
+  return `#${channels(a)
+    .map((from, i) => Math.round(from * (1 - k) + to[i] * k))
     .map((value) => value.toString(16).padStart(2, '0'))
     .join('')}`;
 }
+
+const channels = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
 
 /** The darker shade that goes with a flat fill. */
 export const shade = (colour: string) => mix(colour, -0.2);
@@ -78,6 +82,12 @@ export function rect(x: number, y: number, w: number, h: number, r: number, fill
 export function place(content: string, x: number, y: number, scale: number | [number, number] = 1, turn = 0) {
   const [sx, sy] = typeof scale === 'number' ? [scale, scale] : scale;
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${sx} ${sy})">${content}</g>`;
+}
+
+/** Scales the shapes but not their lines, so that a small piece can be drawn large in the usual ink. */
+export function enlarge(content: string, scale: number): string {
+  const thin = (_: string, width: string) => `stroke-width="${(Number(width) * 1.25) / scale}"`;
+  return place(content.replace(/stroke-width="([\d.]+)"/g, thin), 0, 0, scale);
 }
 
 /** Shows of the content only what lies inside the path d. The id is made from d, so equal clips are one. */
