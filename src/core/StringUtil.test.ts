@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { setRandomSource } from '../engine/services/random';
 import { setWallClock } from '../engine/services/wallClock';
+import type { LanguageManager } from './language/LanguageManager';
 import { StringUtil } from './StringUtil';
 import { services } from './services';
 
 afterEach(() => {
   setRandomSource();
   setWallClock();
-  vi.restoreAllMocks();
   vi.unstubAllEnvs();
 });
 
@@ -61,8 +61,9 @@ describe('durations', () => {
     [86_400, true, 'common.timeD 01 00'],
     [3600, true, 'common.timeH 01 00'],
   ])('%d seconds in words, by days: %s', (seconds, dayMode, text) => {
-    const language = { getLangByID: (key: string, ...args: unknown[]) => [key, ...args].join(' ') };
-    vi.spyOn(services, 'language', 'get').mockReturnValue(language as typeof services.language);
+    services.language = {
+      getLangByID: (key: string, ...args: unknown[]) => [key, ...args].join(' '),
+    } as LanguageManager;
     expect(StringUtil.formatTimeWithSec(seconds, dayMode)).toBe(text);
   });
 });
