@@ -54,7 +54,9 @@ class Sound implements Playing {
 
   get time(): number {
     const time = this.at + (this.source ? this.context.currentTime - this.startedAt : 0);
-    return this.loop ? time % this.buffer.duration : Math.min(time, this.buffer.duration);
+    if (!this.loop) return Math.min(time, this.buffer.duration);
+    const { loopStart = 0, loopEnd = this.buffer.duration } = this.clip;
+    return time < loopEnd ? time : loopStart + ((time - loopStart) % (loopEnd - loopStart));
   }
   set time(seconds: number) {
     const wasPlaying = this.playing;
