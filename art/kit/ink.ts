@@ -32,7 +32,7 @@ export const palette = {
 export function mix(colour: string, k: number): string {
   if (k >= 0) return blend(colour, '#ffffff', k);
   const whiteness = Math.min(...channels(colour)) / 255;
-  return blend(colour, blend('#43181c', '#b8703c', whiteness), Math.min(1, -k * (1 + 0.6 * whiteness)));
+  return blend(colour, blend('#43181c', '#c0843c', whiteness), Math.min(1, -k * (1 + 0.6 * whiteness)));
 }
 
 /** The colour that lies k of the way from a to b. */
