@@ -2,6 +2,7 @@ import { existsSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { BundleIndex } from '../src/engine/services/BundleIndex';
+import { missingArt } from './check';
 import { type BundlePart, emptyPart } from './pipeline/BundlePart';
 import { dataParts } from './pipeline/data';
 import { filesBelow, root, writeWhole } from './pipeline/files';
@@ -10,6 +11,8 @@ import { runStep } from './pipeline/step';
 export interface Report {
   seconds: number;
   bundles: Record<string, { pictures: number; pages: number; bytes: number }>;
+  /** Pictures and figures that the game asks for and nobody has drawn. */
+  missing: string[];
 }
 
 const BUNDLES = ['resources', 'home', 'game', 'maps', 'animations', 'audio'];
@@ -27,16 +30,19 @@ export async function buildAssets({ out = join(root, 'public/bundles') } = {}): 
       join(root, 'package.json'),
     ]),
   ];
-  const report: Report = { seconds: 0, bundles: {} };
+  const report: Report = { seconds: 0, bundles: {}, missing: [] };
+  const indexes: BundleIndex[] = [];
   for (const bundle of BUNDLES) {
     const part = merge(steps.flatMap((step) => step[bundle] ?? []));
     writeBundle(join(out, bundle), part);
+    indexes.push(part.index);
     report.bundles[bundle] = {
       pictures: Object.keys(part.index.frames).length,
       pages: part.index.atlases.length,
       bytes: Object.values(part.files).reduce((sum, file) => sum + file.length, 0),
     };
   }
+  report.missing = missingArt(indexes);
   report.seconds = (performance.now() - start) / 1000;
   return report;
 }
@@ -77,11 +83,12 @@ function writeBundle(folder: string, { index, files }: BundlePart): void {
   }
 }
 
-function print({ seconds, bundles }: Report): void {
+function print({ seconds, bundles, missing }: Report): void {
   for (const [name, { pictures, pages, bytes }] of Object.entries(bundles)) {
     const size = `${(bytes / 1024).toFixed(0)} KB`;
     console.log(`${name.padEnd(11)}${size.padStart(9)}  ${pictures} pictures on ${pages} pages`);
   }
+  if (missing.length > 0) console.log(`not drawn yet (${missing.length}):\n  ${missing.join('\n  ')}`);
   console.log(`built in ${seconds.toFixed(2)} s`);
 }
 

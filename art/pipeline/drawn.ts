@@ -33,8 +33,12 @@ export async function drawnParts(): Promise<Record<string, BundlePart>> {
 
 async function atlasesOf(pictures: Picture[]): Promise<BundlePart> {
   const part = emptyPart();
-  for (const [atlas, page] of pack(await batchesOf(pictures)).entries()) {
-    const { file, bytes } = await encodePage(page);
+  const batches = await batchesOf(pictures);
+  const twins = takeTwins(batches);
+  const pages = pack(batches);
+  const encoded = await Promise.all(pages.map(encodePage));
+  for (const [atlas, page] of pages.entries()) {
+    const { file, bytes } = encoded[atlas];
     part.files[file] = bytes;
     part.index.atlases.push({ file, width: page.width, height: page.height, scale: SCALE });
     for (const { x, y, item } of page.spots) {
@@ -42,8 +46,25 @@ async function atlasesOf(pictures: Picture[]): Promise<BundlePart> {
       part.index.frames[item.path] = [atlas, x, y, width, height, left, top, fullWidth, fullHeight];
     }
   }
+  for (const [path, twin] of twins) part.index.frames[path] = part.index.frames[twin];
   for (const { path, slice } of pictures) if (slice) part.index.slices[path] = slice;
   return part;
+}
+
+/** Takes out pictures that look exactly like an earlier one, and tells which. */
+function takeTwins(batches: Batch[]): Map<string, string> {
+  const first = new Map<string, string>();
+  const twins = new Map<string, string>();
+  for (const batch of batches) {
+    if (batch.strict) continue;
+    batch.items = batch.items.filter(({ path, raster: { hash } }) => {
+      const twin = first.get(hash);
+      if (twin) twins.set(path, twin);
+      else first.set(hash, path);
+      return !twin;
+    });
+  }
+  return twins;
 }
 
 /** Pictures of one group stay together; the others try to stay with their folder. */
