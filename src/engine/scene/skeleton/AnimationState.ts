@@ -124,7 +124,8 @@ export class AnimationState {
   private sendEvents(track: Track, play: Play): boolean {
     const { events, name } = play.animation;
     while (play.nextEvent < events.length && events[play.nextEvent].t <= play.time) {
-      this.onEvent?.(events[play.nextEvent++].name, name);
+      const event = events[play.nextEvent++];
+      this.onEvent?.(event.name, name);
       if (track.play !== play) return false;
     }
     return true;
