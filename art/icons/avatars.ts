@@ -11,7 +11,8 @@ export function avatars(): [head: string, behind: string][] {
     [person(girlHair('#6b3d2a'), '#7fb7a3'), '#ffd9c9'],
     [
       person(
-        place(chef(), 0, -30, 0.66) + line('M-30 -8 Q-28 -16 -22 -18 M30 -8 Q28 -16 22 -18', 4, '#3a2420'),
+        place(chef(), 0, -27, [1.12, 0.66]) +
+          line('M-30 -8 Q-28 -16 -22 -18 M30 -8 Q28 -16 22 -18', 4, '#3a2420'),
         '#fffaf0',
       ),
       '#ffe3a0',
