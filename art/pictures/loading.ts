@@ -2,17 +2,19 @@ import { circle, ellipse, INK, line, mix, palette, place, shape } from '../kit/i
 import { lettering } from '../kit/lettering';
 import type { Picture } from '../kit/Picture';
 
+/** The name of the game, and below it a scroll in the player's language; all three lie on each other. */
 export function pictures(): Picture[] {
-  const picture = (name: string, width: number, height: number, svg: string): Picture => ({
+  const picture = (name: string, svg: string): Picture => ({
     bundle: 'resources',
     path: `texture/loading/${name}`,
-    width,
-    height,
-    svg,
+    width: 528,
+    height: 352,
+    svg: place(svg, 0, 0, 0.88),
   });
   return [
-    picture('logo', 528, 352, place(logo('珂味街', 12), 0, 0, 0.88)),
-    picture('logo2', 528, 352, place(logo('Street of Flavours', 0), 0, 0, 0.88)),
+    picture('title', title()),
+    picture('logo', place(scroll('珂味街', 12), 300, 330)),
+    picture('logo2', place(scroll('Street of Flavours', 0), 300, 330)),
   ];
 }
 
@@ -28,7 +30,7 @@ const LETTERS: [string, number, number][] = [
   ['l', 549, 5],
 ];
 
-function logo(subtitle: string, spacing: number): string {
+function title(): string {
   const letters = (fill: string, outline: number, ink: string, drop: number) =>
     LETTERS.map(([letter, x, turn]) => {
       const y = 268 - Math.sin((x / 600) * Math.PI) * 18;
@@ -40,8 +42,7 @@ function logo(subtitle: string, spacing: number): string {
     letters(INK, 13, INK, 6) +
     letters('#c8402f', 7, '#c8402f', 5) +
     letters('#ffe08a', 7, '#e8593f', 0) +
-    letters('#fff4dd', 0, INK, -2) +
-    place(scroll(subtitle, spacing), 300, 330)
+    letters('#fff4dd', 0, INK, -2)
   );
 }
 

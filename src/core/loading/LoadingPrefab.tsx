@@ -13,8 +13,11 @@ export function Loading(): Element {
     <node name="loading" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} blocks use={LoadingViewComp}>
       <Evening />
       <node edges={{ top: 250 }}>
-        <sprite name="logo" picture="texture/loading/logo" bindNode="logo" use={Sway} />
-        <sprite name="logo2" picture="texture/loading/logo2" bindNode="logo2" use={Sway} />
+        <node use={Sway}>
+          <sprite picture="texture/loading/title" />
+          <sprite name="logo" picture="texture/loading/logo" bindNode="logo" />
+          <sprite name="logo2" picture="texture/loading/logo2" bindNode="logo2" />
+        </node>
       </node>
       <node edges={{ bottom: 250 }}>
         <Progress />
