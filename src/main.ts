@@ -13,7 +13,7 @@ import { LocalStore } from './engine/services/LocalStore';
 import { ResourceLoader } from './engine/services/ResourceLoader';
 
 async function start(): Promise<void> {
-  const { store } = await openBrowser(document.getElementById('game')!);
+  const { store } = await openBrowser(document.getElementById('game')!, playElsewhere);
   appLife.onOpened(() => document.getElementById('splash')?.remove());
   services.storage = new LocalStore(store);
   services.res = new ResourceLoader(webAssets(import.meta.env.BASE_URL, chunks));
@@ -24,6 +24,12 @@ async function start(): Promise<void> {
   Object.assign(window, { services, smc, tree });
 }
 
+/** Two pages would overwrite each other's progress. */
+async function playElsewhere(): Promise<void> {
+  await showFailure('游戏已在另一个页面继续。\nThe game goes on in another page.');
+  appLife.restart();
+}
+
 async function bootUntilItWorks(main: Main): Promise<void> {
   for (;;) {
     try {
@@ -31,7 +37,9 @@ async function bootUntilItWorks(main: Main): Promise<void> {
       return;
     } catch (error) {
       console.error(error);
-      await showFailure('游戏没能打开，请检查网络后重试。\nThe game could not be opened. Please check your network and try again.');
+      await showFailure(
+        '游戏没能打开，请检查网络后重试。\nThe game could not be opened. Please check your network and try again.',
+      );
     }
   }
 }

@@ -4,7 +4,6 @@ import { API_CMD } from './API_CMD';
 import { newGame } from './save/newGame';
 import { readSave } from './save/readSave';
 import type { SaveUserData } from './save/SaveUserData';
-import { serializeSave } from './save/serializeSave';
 
 /** Reads and writes the saved game. */
 export class Api extends Entity {
@@ -39,7 +38,7 @@ export class Api extends Entity {
 
   /** False when the device did not take it. */
   saveGame(map: SaveUserData): boolean {
-    return this.isCleared || services.storage.set(API_CMD.login, serializeSave(map));
+    return this.isCleared || services.storage.set(API_CMD.login, map);
   }
 
   /** The next start begins a new game; until then nothing may bring this one back. */

@@ -3,44 +3,39 @@ import { listenForTouches } from '../render/touches';
 import { appLife } from '../services/appLife';
 import { setAudioOutput } from '../services/audio/audioOutput';
 import type { KeyValueStore } from '../services/LocalStore';
-import { memoryStore, setPlainStore } from '../services/plainStore';
+import { setPlainStore } from '../services/plainStore';
 import { setTextInput } from '../services/textInput';
+import { openStore } from './openStore';
+import { PageStore } from './PageStore';
 import { webAudio } from './webAudio';
 import { askInPage } from './webTextInput';
 
-/** Makes the page the platform of the game. */
-export async function openBrowser(parent: HTMLElement): Promise<{ screen: Screen; store: KeyValueStore }> {
+/** Makes the page the platform of the game. `onElsewhere` hears that another page of this browser plays on. */
+export async function openBrowser(
+  parent: HTMLElement,
+  onElsewhere: () => void,
+): Promise<{ screen: Screen; store: KeyValueStore }> {
   const screen = await Screen.open(parent);
   listenForTouches(screen.canvas);
   appLife.provideFrameRate((frames) => screen.setFrameRate(frames));
+  appLife.provideRestart(() => location.reload());
   setAudioOutput(webAudio());
   setTextInput(askInPage);
-  const store = browserStore();
+  const store = await openStore(onElsewhere);
   setPlainStore(store);
   let hidden = false;
   const follow = (hide: boolean) => {
     if (hide === hidden) return;
     hidden = hide;
-    if (hide) appLife.hide();
-    else appLife.show();
+    if (!hide) appLife.show();
+    else {
+      appLife.hide();
+      if (store instanceof PageStore) store.sayLastWords();
+    }
   };
   document.addEventListener('visibilitychange', () => follow(document.hidden));
   // A phone may drop the page for good after this, without another word.
   window.addEventListener('pagehide', () => follow(true));
   window.addEventListener('pageshow', () => follow(document.hidden));
   return { screen, store };
-}
-
-/** Some browsers forbid storage altogether: the game then plays, but forgets. */
-function browserStore(): KeyValueStore {
-  try {
-    const { localStorage } = window;
-    localStorage.getItem('');
-    // Without this the browser may clear the game's progress when the device runs out of room.
-    void navigator.storage?.persist?.();
-    return localStorage;
-  } catch {
-    console.warn('This browser allows no storage: progress will not be kept');
-    return memoryStore();
-  }
 }

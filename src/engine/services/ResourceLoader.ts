@@ -74,7 +74,9 @@ export class ResourceLoader {
 
   /** Data that takes room may be dropped; pictures and prefabs stay with their bundle. */
   release(path: string, bundleName = 'resources'): void {
-    void this.bundles.get(bundleName)?.then(({ folder, index }) => this.files.delete(folder + index.data[path]));
+    void this.bundles
+      .get(bundleName)
+      ?.then(({ folder, index }) => this.files.delete(folder + index.data[path]));
   }
 
   private bundle(name: string): Promise<Bundle> {

@@ -6,6 +6,7 @@ class AppLife {
   private readonly shown = new Set<Listener>();
   private readonly opened = new Set<Listener>();
   private frameRateSetter: (frames: number) => void = () => {};
+  private restarter: () => void = () => {};
 
   onHide(listener: Listener): void {
     this.hidden.add(listener);
@@ -30,6 +31,20 @@ class AppLife {
   /** For the platform: the app came back. */
   show(): void {
     for (const listener of [...this.shown]) listener();
+  }
+  /** For the platform: the app stays in the background for good. */
+  end(): void {
+    this.hide();
+    this.hidden.clear();
+    this.shown.clear();
+  }
+
+  /** Begins again from the launch scene, with nothing in memory. */
+  restart(): void {
+    this.restarter();
+  }
+  provideRestart(restarter: () => void): void {
+    this.restarter = restarter;
   }
 
   setFrameRate(frames: number): void {

@@ -29,7 +29,12 @@ const byBundle = new Map<string, Map<string, SpriteFrame>>();
 
 /** Makes the pictures of a bundle known; their pages are loaded apart. */
 export function addPictures(bundle: string, folder: string, index: BundleIndex): AtlasPage[] {
-  const pages = index.atlases.map(({ file, width, height, scale }) => ({ url: folder + file, width, height, scale }));
+  const pages = index.atlases.map(({ file, width, height, scale }) => ({
+    url: folder + file,
+    width,
+    height,
+    scale,
+  }));
   const frames = new Map<string, SpriteFrame>();
   for (const [path, [at, x, y, cutWidth, cutHeight, offsetX, offsetY, width, height]] of Object.entries(
     index.frames,

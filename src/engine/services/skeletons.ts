@@ -1,5 +1,5 @@
-import type { PictureBox } from '../scene/skeleton/SkeletonRig';
 import type { SkeletonData } from '../scene/skeleton/SkeletonData';
+import type { PictureBox } from '../scene/skeleton/SkeletonRig';
 import { picture } from './pictures';
 
 const byPath = new Map<string, SkeletonData>();

@@ -1,0 +1,27 @@
+import { chromium } from 'playwright-core';
+import { createServer } from 'vite';
+
+const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+
+/** A browser that keeps what its pages store in this folder. */
+export const openBrowser = (folder: string) => chromium.launchPersistentContext(folder, { executablePath });
+
+/** Serves an empty page, from which the project's modules can be imported. */
+export async function serveProject(): Promise<{ address: string; close(): Promise<void> }> {
+  const server = await createServer({
+    configFile: false,
+    appType: 'custom',
+    logLevel: 'error',
+    server: { port: 0, hmr: false },
+    plugins: [
+      {
+        name: 'empty page',
+        configureServer: ({ middlewares }) => {
+          middlewares.use('/empty', (_, answer) => answer.setHeader('content-type', 'text/html').end('<p>'));
+        },
+      },
+    ],
+  });
+  await server.listen();
+  return { address: `${server.resolvedUrls!.local[0]}empty`, close: () => server.close() };
+}

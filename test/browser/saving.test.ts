@@ -1,0 +1,75 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { BrowserContext, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser, serveProject } from './projectServer';
+
+const folder = mkdtempSync(join(tmpdir(), 'saving-'));
+let project: Awaited<ReturnType<typeof serveProject>>;
+let browser: BrowserContext;
+
+beforeAll(async () => {
+  project = await serveProject();
+  browser = await openBrowser(folder);
+});
+afterAll(async () => {
+  await browser.close();
+  await project.close();
+  rmSync(folder, { recursive: true, force: true });
+});
+
+async function play(): Promise<Page> {
+  const page = await browser.newPage();
+  await page.goto(project.address);
+  await page.evaluate("import('/test/browser/savingPage.ts').then(({ play }) => play())");
+  return page;
+}
+
+const copper = (page: Page) => page.evaluate('game.copper');
+
+test('of two pages the newer plays on from where the older was, and the older writes no more', async () => {
+  const older = await play();
+  await older.evaluate('game.copper = 500');
+  const newer = await play();
+  expect(await copper(newer)).toBe(500);
+  expect(await older.evaluate('game.isElsewhere')).toBe(true);
+  expect(await older.evaluate('game.copper = 1, game.save()')).toBe(false);
+  await newer.evaluate('game.copper = 600, game.save()');
+  await newer.close();
+  expect(await copper(await play())).toBe(600);
+});
+
+test('a page that heard nothing of a newer one can not overwrite what that one has', async () => {
+  const older = await play();
+  const newer = await browser.newPage();
+  await newer.goto(project.address);
+  await newer.evaluate(`import('/src/engine/browser/PageStore.ts').then(({ PageStore }) =>
+    PageStore.open('corvanel /empty', () => {}))`);
+  await older.evaluate('game.copper = 1, game.save()');
+  await older.waitForFunction('game.isElsewhere');
+  expect(await copper(await play())).toBe(600);
+});
+
+test('what a page saved while it was left is there, though the database had no time for it', async () => {
+  const page = await play();
+  await page.evaluate('game.copper = 700, game.save()');
+  // The page is gone before the database can answer.
+  await page.evaluate(`IDBObjectStore.prototype.put = () => {}; game.copper = 800, game.hide()`);
+  await page.goto('about:blank');
+  expect(await copper(await play())).toBe(800);
+});
+
+test('a browser that is ended by force keeps the last second of play', async () => {
+  const page = await play();
+  for (let second = 1; second <= 5; second++) {
+    await page.evaluate(`game.copper = ${900 + second}, game.save()`);
+    await page.waitForTimeout(200);
+  }
+  const ended = browser.waitForEvent('close');
+  const session = await browser.newCDPSession(page);
+  await session.send('Browser.crash').catch(() => {});
+  await ended;
+  browser = await openBrowser(folder);
+  expect(await copper(await play())).toBe(905);
+});

@@ -1,0 +1,6 @@
+import { defineConfig } from 'vitest/config';
+
+/** Journeys in a real browser: slower, and they need Chromium. */
+export default defineConfig({
+  test: { include: ['test/browser/**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000 },
+});
