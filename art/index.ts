@@ -3,7 +3,8 @@ import type { Figure } from './kit/Figure';
 import type { Picture } from './kit/Picture';
 
 interface ArtModule {
-  pictures?: () => Picture[];
+  /** Portraits are drawn from the figures, so that both show the same person. */
+  pictures?: (figures: Figure[]) => Picture[];
   figures?: () => Figure[];
 }
 
@@ -11,13 +12,13 @@ interface ArtModule {
 export async function allArt(): Promise<{ pictures: Picture[]; figures: Figure[] }> {
   const pictures: Picture[] = [];
   const figures: Figure[] = [];
-  for (const folder of ['pictures', 'figures']) {
+  for (const folder of ['figures', 'pictures']) {
     const files = readdirSync(new URL(folder, import.meta.url)).filter(
       (file) => file.endsWith('.ts') && !file.endsWith('.test.ts'),
     );
     for (const file of files.sort()) {
       const module: ArtModule = await import(new URL(`${folder}/${file}`, import.meta.url).href);
-      pictures.push(...(module.pictures?.() ?? []));
+      pictures.push(...(module.pictures?.(figures) ?? []));
       figures.push(...(module.figures?.() ?? []));
     }
   }

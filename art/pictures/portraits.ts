@@ -1,63 +1,77 @@
 import { readFileSync } from 'node:fs';
 import { rarities } from '../icons/rarity';
+import type { Figure } from '../kit/Figure';
 import { clip, ellipse, mix, place, rect, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
-import { head } from '../people/head';
+import { standing } from '../kit/standing';
 import type { Look } from '../people/Look';
 import { chefs, guests, keepers, masters } from '../people/looks';
 import { portrait } from '../people/portrait';
 
-const each = (looks: Record<number, Look>, draw: (look: Look, id: number) => Picture[]) =>
-  Object.entries(looks).flatMap(([id, look]) => draw(look, Number(id)));
+type Row = Record<string, string | number>;
+const rowsOf = (table: string): [string, Row][] =>
+  Object.entries(
+    JSON.parse(readFileSync(new URL(`../../assets/config/game/${table}.json`, import.meta.url), 'utf8')),
+  );
 
 function picture(path: string, width: number, height: number, svg: string): Picture {
   return { bundle: 'game', path: `texture/${path}`, width, height, svg };
 }
 
-/** A bust that stands free, for cards that bring their own frame. */
-const bust = (path: string, look: Look) => picture(path, 130, 150, place(portrait(look), 65, 79, 1.1));
+/** The whole person, for cards that bring their own frame. */
+const card = (path: string, person: string) => picture(path, 150, 176, place(person, 73, 171, 1.14));
 
-/** A head in a round field. */
-const medal = (path: string, look: Look, field: string) =>
-  picture(
-    path,
-    96,
-    96,
-    clip(
-      'M3 48 a45 45 0 1 0 90 0 a45 45 0 1 0 -90 0',
-      rect(0, 0, 96, 96, 0, field, 0) + place(portrait(look), 48, 56, 0.94),
-    ) + ellipse(48, 48, 45, 45, 'none'),
-  );
+/** The middle of a standing person's head lies this far above the feet. */
+const HEAD = 66;
 
-/** A corner torn from a chef's picture: collect enough and he comes. */
-function shard(look: Look, colour: string): string {
+/** The head in a round field. */
+function medal(path: string, person: string, field: string): Picture {
+  const round = 'M3 48 a45 45 0 1 0 90 0 a45 45 0 1 0 -90 0';
+  const inside = rect(0, 0, 96, 96, 0, field, 0) + place(person, 49, 53 + HEAD * 0.92, 0.92);
+  return picture(path, 96, 96, clip(round, inside) + ellipse(48, 48, 45, 45, 'none'));
+}
+
+/** A piece torn from a cook's picture: collect enough and he comes. */
+function shard(path: string, person: string, colour: string): Picture {
   const torn = 'M14 16 L40 8 L56 14 L88 10 L84 40 L92 56 L82 88 L52 82 L36 92 L10 80 L16 54 L6 38z';
-  return (
-    shape(torn, mix(colour, -0.2), 5) +
-    clip(torn, rect(0, 0, 100, 100, 0, mix(colour, 0.45), 0) + place(head(look), 50, 56, 0.92)) +
-    shape(torn, 'none')
+  const inside = rect(0, 0, 100, 100, 0, mix(colour, 0.45), 0) + place(person, 50, 54 + HEAD * 0.88, 0.88);
+  return picture(
+    path,
+    100,
+    100,
+    shape(torn, mix(colour, -0.2), 5) + clip(torn, inside) + shape(torn, 'none'),
   );
 }
 
-export function pictures(): Picture[] {
-  const ranks: Record<string, { rank: number }> = JSON.parse(
-    readFileSync(new URL('../../assets/config/game/Chef.json', import.meta.url), 'utf8'),
-  );
+export function pictures(figures: Figure[]): Picture[] {
+  const byPath = new Map(figures.map((figure) => [figure.path, figure]));
+  const person = (look: Look | undefined, ...paths: string[]) => {
+    const layers = paths.flatMap((path) => byPath.get(path) ?? []);
+    if (layers.length > 0) return standing(...layers);
+    return look ? place(portrait(look), 0, -HEAD) : '';
+  };
   return [
-    ...each(guests, (look, id) => [
-      bust(`guestIcon/guest_${id}`, look),
-      medal(`guestHead/gk_${id}`, look, mix(look.robe, 0.55)),
-    ]),
-    ...each(chefs, (look, id) => {
-      const colour = rarities[(ranks[id]?.rank ?? 1) - 1];
+    ...rowsOf('Guest').flatMap(([id, { type }]) => {
+      if (type !== 1) return [];
+      const guest = person(guests[Number(id)], `spine/guest/${id}/guest_${id}`);
+      return [card(`guestIcon/guest_${id}`, guest), medal(`guestHead/gk_${id}`, guest, '#ffe3b8')];
+    }),
+    ...rowsOf('Chef').flatMap(([id, { facilitieId, spineName, rank }]) => {
+      const folder = `spine/chef/${facilitieId}/${spineName}/${spineName}`;
+      const chef = person(chefs[Number(id)], `${folder}_down`, `${folder}_up`);
+      const colour = rarities[Number(rank) - 1];
       return [
-        bust(`chefSkinIcon/${id}`, look),
-        medal(`chefSkinHeadIc/${id}`, look, mix(colour, 0.5)),
-        medal(`adventureViewMain/head/${id}`, look, mix(colour, 0.5)),
-        picture(`chefSkinChipIcon/sp_${id}`, 100, 100, shard(look, colour)),
+        card(`chefSkinIcon/${id}`, chef),
+        medal(`chefSkinHeadIc/${id}`, chef, mix(colour, 0.5)),
+        medal(`adventureViewMain/head/${id}`, chef, mix(colour, 0.5)),
+        shard(`chefSkinChipIcon/sp_${id}`, chef, colour),
       ];
     }),
-    ...each(masters, (look, id) => [bust(`masterIc/am_master${id}`, look)]),
-    ...each(keepers, (look, id) => [bust(`keeperIcon/shopkeeper_${id}`, look)]),
+    ...rowsOf('AdventureMasters').map(([id, { spineName }]) =>
+      card(`masterIc/am_master${id}`, person(masters[Number(id)], `spine/am_master/${spineName}`)),
+    ),
+    ...rowsOf('Shopkeeper').map(([id, { spineName }]) =>
+      card(`keeperIcon/shopkeeper_${id}`, person(keepers[Number(id)], `spine/${spineName}/${spineName}`)),
+    ),
   ];
 }
