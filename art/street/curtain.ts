@@ -52,7 +52,7 @@ function rod(): string {
 }
 
 /** The round badge in the middle of the curtain; the figure of the scene change stands on it. */
-function badge(): string {
+export function badge(): string {
   const petals = Array.from({ length: 12 }, (_, i) =>
     place(circle(0, -116, 28, GOLD), 150, 150, 1, i * 30),
   ).join('');

@@ -25,6 +25,8 @@ export interface Look {
   /** What the eyes are when nothing moves them. */
   eyes?: 'open' | 'girl';
   cheeks?: string;
+  /** Animals have theirs on top. */
+  ears?: false;
   /** A beard or paint on the face, over the skin and under the eyes. */
   face?: Drawn;
 }

@@ -144,7 +144,7 @@ const stirFry: Trade = {
           move: [
             [0, 0, 0],
             [0.3, 0, 2, 'out'],
-            [0.62, -24, 38, 'in'],
+            [0.62, -36, 34, 'in'],
             [0.9, 0, 0],
             [1.2, 0, 0],
           ],
@@ -204,7 +204,7 @@ const steamer =
     )
     .join('');
 const pastry: Trade = {
-  tools: { work: { dough: dough(15, 13), steamer }, steam: puffs },
+  tools: { work: { dough: dough(20, 15), steamer }, steam: puffs },
   cooking: {
     cooking1: atWork(0.9, 2, {
       slots: { work: 'dough' },
@@ -531,7 +531,19 @@ export const doze = animation(3, {
   },
 });
 
+/** Beams to the sides and downwards: the face above stays clear. */
+const rays = (turn: number) =>
+  place(
+    [70, 100, 130, 160, 190, 220, 250, 280]
+      .map((angle) => place(shape('M-3.5 -20 L0 -35 L3.5 -20z', '#ffe680', 2), 0, 0, 1, angle + turn))
+      .join(''),
+    0,
+    -11,
+    [1.2, 0.9],
+  );
+
 export const triumphTools: Trade['tools'] = {
+  fire: { rays1: rays(0), rays2: rays(12) },
   food: {
     feast:
       ellipse(0, 5, 19, 6, '#f9f4e7', 2.6) +
@@ -540,80 +552,61 @@ export const triumphTools: Trade['tools'] = {
       circle(4, -5, 2.6, '#8cc06a', 1.8) +
       circle(7, 1, 2.4, '#e0604a', 1.8),
   },
-  steam: {
-    rays: Array.from({ length: 8 }, (_, i) =>
-      place(shape('M-3 -14 L0 -27 L3 -14z', '#ffe680', 1.8), 0, 0, 1, i * 45),
-    ).join(''),
-  },
 };
 
-/** The best dish of the day, lifted for all to see. */
+/** The best dish of the day, held out for all to see. */
 export const triumph = animation(1.5, {
   slots: {
-    eyes: 'star',
-    mouth: 'laugh',
     food: 'feast',
-    steam: [
+    fire: [
       [0, null],
-      [0.32, 'rays'],
-      [1.3, null],
+      ...Array.from({ length: 7 }, (_, i): [number, string] => [0.28 + i * 0.14, i % 2 ? 'rays2' : 'rays1']),
+      [1.26, null],
     ],
   },
   bones: {
     food: {
       move: [
-        [0, 0, -4],
-        [0.35, 0, 22],
-        [0.5, 0, 18],
-        [1.25, 0, 18],
-        [1.5, 0, -4],
+        [0, 0, -6],
+        [0.28, 0, 12],
+        [0.42, 0, 5],
+        [0.8, 0, 8],
+        [1.2, 0, 5],
+        [1.5, 0, -6],
       ],
       scale: [
         [0, 0.3, 0.3],
-        [0.35, 1.25, 1.25],
-        [0.5, 1.1, 1.1],
+        [0.28, 1.3, 1.3],
+        [0.42, 1.1, 1.1],
         [1.25, 1.1, 1.1],
-        [1.5, 0.6, 0.6],
-      ],
-    },
-    steam: {
-      move: [[0, 0, 14]],
-      scale: [
-        [0, 0.3, 0.3],
-        [0.32, 0.4, 0.4],
-        [0.55, 1.35, 1.35],
-        [1.3, 1.15, 1.15],
-      ],
-      rotate: [
-        [0, 0, 'linear'],
-        [1.5, 60],
+        [1.5, 0.3, 0.3],
       ],
     },
     armL: {
       rotate: [
         [0, 0],
-        [0.35, -34],
-        [1.25, -30],
+        [0.28, -16],
+        [1.25, -10],
         [1.5, 0],
       ],
       move: [
         [0, 0, 0],
-        [0.35, 0, 10],
-        [1.25, 0, 8],
+        [0.28, 0, 6],
+        [1.25, 0, 3],
         [1.5, 0, 0],
       ],
     },
     armR: {
       rotate: [
         [0, 0],
-        [0.35, 34],
-        [1.25, 30],
+        [0.28, 16],
+        [1.25, 10],
         [1.5, 0],
       ],
       move: [
         [0, 0, 0],
-        [0.35, 0, 10],
-        [1.25, 0, 8],
+        [0.28, 0, 6],
+        [1.25, 0, 3],
         [1.5, 0, 0],
       ],
     },

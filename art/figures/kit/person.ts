@@ -37,9 +37,9 @@ const joints = {
   hat: [0, 84, 'head'],
   mark: [24, 104, 'head'],
   /** What a cook works at, in front of the body, and what flies out of it. */
-  work: [-3, 14, 'root'],
-  food: [-3, 20, 'work'],
-  steam: [13, 24, 'work'],
+  work: [-4, 9, 'root'],
+  food: [-4, 16, 'work'],
+  steam: [26, 18, 'work'],
 } satisfies Record<string, [number, number, string]>;
 
 export type Joint = keyof typeof joints;
@@ -274,8 +274,9 @@ const book =
   shape('M1 4 Q-7 0 -15 3 L-14 -14 Q-7 -17 1 -12 Q9 -17 16 -14 L17 3 Q9 0 1 4z', '#fff4dd', 2.4) +
   `<path d="M1 -12 V4 M-10 -10 l6 1 M-10 -5 l6 1 M6 -9 l6 -1 M6 -4 l6 -1" fill="none" ${stroke(1.6)}/>`;
 
-function head({ skin, hair, cheeks = '#ff9a86', face = '' }: Look): Drawn {
-  const ears = ellipse(-27, -60, 4.6, 6, skin, 2.6) + ellipse(27, -60, 5.6, 6.4, skin, 2.6);
+function head({ skin, hair, cheeks = '#ff9a86', face = '', ears }: Look): Drawn {
+  const sides =
+    ears === false ? '' : ellipse(-27, -60, 4.6, 6, skin, 2.6) + ellipse(27, -60, 5.6, 6.4, skin, 2.6);
   const skull = shape(
     'M0 -93 Q28.5 -93 28.5 -65 Q29.5 -38.5 0 -38.5 Q-29.5 -38.5 -28.5 -65 Q-28.5 -93 0 -93z',
     skin,
@@ -283,5 +284,5 @@ function head({ skin, hair, cheeks = '#ff9a86', face = '' }: Look): Drawn {
   const blush = [-22, 14.5]
     .map((x) => `<ellipse cx="${x}" cy="-51.5" rx="5.2" ry="3.4" fill="${cheeks}" opacity=".75"/>`)
     .join('');
-  return ears + skull + blush + face + hair;
+  return sides + skull + blush + face + hair;
 }
