@@ -3,8 +3,12 @@ export interface GameConfig {
   httpServer: string;
   /** Milliseconds. */
   httpTimeout: number;
+  /** Signs the requests. */
+  httpKey: string;
   localDataKey: string;
   localDataIv: string;
+  /** The rewarded advert's id on the mini-game host. */
+  miniGameAdvert: string;
   frameRate: number;
   languagePathJson: string;
   languagePathTexture: string;

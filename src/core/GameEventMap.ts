@@ -4,7 +4,7 @@ import type { RewardItem } from './RewardItem';
 
 /** What travels with an event, for those that carry something. */
 interface Payloads {
-  /** When the saved game was last uploaded, in seconds. */
+  /** When the saved game was last uploaded, in milliseconds; 0 for never. */
   [GameEvent.RefreshOtherLoadingShow]: number;
 
   /** By how much the hearts were to change, before the box's limit cut it. */

@@ -1,5 +1,6 @@
-import type { Systems } from '../engine/services/entities/Systems';
 import { EventBus } from '../engine/services/EventBus';
+import type { Systems } from '../engine/services/entities/Systems';
+import { HttpRequest } from '../engine/services/HttpRequest';
 import type { LocalStore } from '../engine/services/LocalStore';
 import type { ResourceLoader } from '../engine/services/ResourceLoader';
 import type { TimerService } from '../engine/services/TimerService';
@@ -16,6 +17,11 @@ export interface AppEvents {
   'app-entered': undefined;
   'app-left': undefined;
   'app-resized': undefined;
+  /** For hosts that can film the game. */
+  RecorderStart: undefined;
+  RecorderPause: undefined;
+  RecorderStop: undefined;
+  RecorderResume: undefined;
 }
 
 /**
@@ -25,9 +31,11 @@ export interface AppEvents {
 export const services = {
   config: { game: {} as GameConfig },
   message: new EventBus<GameEventMap & AppEvents>(),
+  http: new HttpRequest(),
 } as {
   config: { game: GameConfig };
   message: EventBus<GameEventMap & AppEvents>;
+  http: HttpRequest;
   storage: LocalStore;
   res: ResourceLoader;
   ecs: Systems;

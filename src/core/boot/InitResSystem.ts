@@ -1,9 +1,9 @@
-import type { Entity } from '../../engine/services/entities/Entity';
 import { appLife } from '../../engine/services/appLife';
+import type { Entity } from '../../engine/services/entities/Entity';
 import { System } from '../../engine/services/entities/Systems';
+import { LoadingViewComp } from '../loading/LoadingViewComp';
 import { services } from '../services';
 import { UIID } from '../UIID';
-import { LoadingViewComp } from '../loading/LoadingViewComp';
 import { InitResComp } from './markers';
 import { pickLanguage } from './pickLanguage';
 

@@ -2,8 +2,8 @@ import { EcsAccountSystem } from '../../account/EcsAccountSystem';
 import { services } from '../services';
 import { smc } from '../smc';
 import { UIConfigData } from '../UIConfigData';
-import { Initialize } from './Initialize';
 import { EcsInitializeSystem } from './EcsInitializeSystem';
+import { Initialize } from './Initialize';
 import { Root } from './Root';
 
 /** The launch scene's component. */

@@ -27,6 +27,7 @@ export abstract class Root extends Component {
     this.enabled = false;
     const game = checked(await services.res.loadJson<GameConfig>('resources', 'config'));
     services.config.game = game;
+    Object.assign(services.http, { server: game.httpServer, timeout: game.httpTimeout, key: game.httpKey });
     services.storage.init(game.localDataKey, game.localDataIv);
     appLife.setFrameRate(game.frameRate);
     this.enabled = true;
@@ -73,7 +74,9 @@ export abstract class Root extends Component {
 
 /** Without its keys a saved game could not be read, and would seem lost. */
 function checked(config: GameConfig): GameConfig {
-  const broken = (['localDataKey', 'localDataIv', 'languagePathJson'] as const).filter((key) => !config?.[key]);
+  const broken = (['localDataKey', 'localDataIv', 'languagePathJson'] as const).filter(
+    (key) => !config?.[key],
+  );
   if (broken.length) throw new Error(`The configuration lacks ${broken.join(', ')}`);
   return config;
 }

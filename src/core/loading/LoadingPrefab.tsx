@@ -2,7 +2,7 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { TextButton } from '../looks/Button';
 import { lang } from '../looks/lang';
 import { Bar } from '../looks/Marks';
-import { Drift, Sway } from './motion';
+import { Drift, Sway, Swing } from './motion';
 import { LoadingViewComp } from './LoadingViewComp';
 
 const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
@@ -19,7 +19,7 @@ export function Loading(): Element {
           <sprite name="logo2" picture="texture/loading/logo2" bindNode="logo2" />
         </node>
       </node>
-      <node edges={{ bottom: 250 }}>
+      <node edges={{ bottom: 215 }}>
         <Progress />
         <TextButton
           name="starBtn"
@@ -33,7 +33,7 @@ export function Loading(): Element {
         />
         <Failure />
       </node>
-      <node edges={{ bottom: 90 }}>
+      <node edges={{ bottom: 78 }}>
         <label y={30} size={22} {...white} use={lang('loading.tips')} />
         <label y={-20} w={700} size={20} fit="wrap" lineHeight={27} {...white} use={lang('loading.tips1')} />
       </node>
@@ -47,10 +47,26 @@ function Evening(): Element {
       <sprite picture="texture/loading/sky" w={8} type="simple" edges={{ left: -120, right: -120, top: 0, bottom: 600 }} />
       <sprite picture="texture/loading/splashMoon" x={275} edges={{ top: 50 }} />
       <sprite picture="texture/loading/splashCloud" edges={{ top: 380 }} use={Drift} />
-      <sprite picture="texture/loading/splash" w={750} h={1334} edges={{ bottom: 0 }} />
+      <sprite picture="texture/loading/splash" w={750} h={1334} edges={{ bottom: 0 }}>
+        {lanterns.map(([x, y]) => (
+          <node x={x} y={y} use={Swing}>
+            <sprite picture="texture/loading/splashLantern" y={-40} />
+          </node>
+        ))}
+      </sprite>
     </node>
   );
 }
+
+/** The hooks on the strings across the street. */
+const lanterns = [
+  [-325, 71],
+  [-217, 25],
+  [-109, 2],
+  [109, 2],
+  [217, 25],
+  [325, 71],
+];
 
 function Progress(): Element {
   return (
@@ -64,7 +80,7 @@ function Failure(): Element {
   return (
     <sprite name="failure" picture="texture/ui/paper" w={620} h={250} y={40} blocks bindNode="failure" active={false}>
       <label y={50} w={560} size={28} fit="wrap" bind="failureText" />
-      <TextButton y={-62} w={240} text="↻" accent="jade" click="btn_retry" />
+      <TextButton name="btn_retry" y={-62} w={240} text="↻" accent="jade" click="btn_retry" />
     </sprite>
   );
 }

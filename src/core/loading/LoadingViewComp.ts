@@ -89,10 +89,12 @@ export class LoadingViewComp extends Component implements EntityComponent {
     this.start();
   }
 
-  /** Called when the component leaves its entity: the main screen opens behind the curtain. */
+  /** Called when the component leaves its entity: once the curtain covers this screen, the main screen takes its place. */
   reset(): void {
-    services.gui.remove(UIID.Loading);
-    services.gui.open(UIID.Loading2, () => services.gui.open(UIID.Main));
+    services.gui.open(UIID.Loading2, () => {
+      services.gui.remove(UIID.Loading);
+      services.gui.open(UIID.Main);
+    });
   }
 
   override onDestroy(): void {

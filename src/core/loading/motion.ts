@@ -1,4 +1,5 @@
 import { Component } from '../../engine/scene/Component';
+import { random } from '../../engine/services/random';
 import { tween } from '../../engine/scene/tween/Tween';
 
 /** Lets a sign hang in the evening air. */
@@ -17,5 +18,16 @@ export class Drift extends Component {
     const edge = 480;
     tween(node).set({ x: -edge }).to(70, { x: edge }).repeatForever().start();
     node.x = -edge;
+  }
+}
+
+/** Lets a lantern swing about its hook, each in its own time. */
+export class Swing extends Component {
+  override start(): void {
+    const { node } = this;
+    const time = 1.5 + random() * 0.8;
+    const easing = 'sineInOut';
+    node.angle = -4;
+    tween(node).to(time, { angle: 4 }, { easing }).to(time, { angle: -4 }, { easing }).repeatForever().start();
   }
 }

@@ -5,6 +5,7 @@ import { setAudioOutput } from '../services/audio/audioOutput';
 import type { KeyValueStore } from '../services/LocalStore';
 import { setPlainStore } from '../services/plainStore';
 import { setTextInput } from '../services/textInput';
+import { connectNativeApp } from './nativeApp';
 import { openStore } from './openStore';
 import { PageStore } from './PageStore';
 import { webAudio } from './webAudio';
@@ -15,6 +16,7 @@ export async function openBrowser(
   parent: HTMLElement,
   onElsewhere: () => void,
 ): Promise<{ screen: Screen; store: KeyValueStore }> {
+  connectNativeApp();
   const screen = await Screen.open(parent);
   listenForTouches(screen.canvas);
   appLife.provideFrameRate((frames) => screen.setFrameRate(frames));

@@ -115,7 +115,7 @@ export class NodeView {
     const { children } = container;
     if (wanted.length === children.length && wanted.every((child, i) => child === children[i])) return;
     container.removeChildren();
-    container.addChild(...wanted);
+    if (wanted.length) container.addChild(...wanted);
   }
 
   private drawMask(): void {

@@ -1,0 +1,36 @@
+import { chunks } from '../src/bundles/chunks';
+import { Main } from '../src/core/boot/Main';
+import { services } from '../src/core/services';
+import { diskAssets, Headless, type HeadlessOptions } from '../src/engine/headless/Headless';
+import { Node } from '../src/engine/scene/Node';
+import { tree } from '../src/engine/scene/SceneTree';
+import { LocalStore } from '../src/engine/services/LocalStore';
+import { type AssetSource, ResourceLoader } from '../src/engine/services/ResourceLoader';
+
+const built = new URL('../public/', import.meta.url).pathname;
+
+/** Starts the whole game without a screen, up to the loading screen. One game a test file. */
+export async function bootGame(options?: HeadlessOptions, source?: AssetSource): Promise<Headless> {
+  const game = new Headless(options);
+  services.storage = new LocalStore(game.store);
+  services.res = new ResourceLoader(source ?? diskAssets(built, chunks));
+  const main = tree.root.addChild(new Node('Main')).addComponent(Main);
+  main.gui = tree.root;
+  await main.boot();
+  return game;
+}
+
+/** The node of this name that is on the screen. */
+export function shown(name: string): Node | null {
+  const node = tree.root.find(name);
+  return node?.activeInHierarchy ? node : null;
+}
+
+/** Starts the game and taps through to the main screen. */
+export async function startGame(options?: HeadlessOptions): Promise<Headless> {
+  const game = await bootGame(options);
+  await game.until(() => shown('starBtn'), 'the start button');
+  await game.tap(shown('starBtn')!);
+  await game.until(() => shown('mainMenu') && !shown('Loading2'), 'the main screen');
+  return game;
+}
