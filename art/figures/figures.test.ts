@@ -9,7 +9,7 @@ import { guestLooks } from './looks/guests';
 const { figures } = await allArt();
 
 /** Played once; they hold their last frame. */
-const endings = new Set(['fall', 'cooking2', 'animation']);
+const endings = new Set(['fall', 'lift', 'cooking2', 'animation']);
 
 function quadsAt({ data, pictures }: Figure, animation: string, time: number): Float32Array {
   const sizes = new Map(pictures.map((picture) => [picture.path, picture]));

@@ -331,6 +331,14 @@ export const shock = animation(1.2, {
         [1.2, 0],
       ],
     },
+    handR: {
+      rotate: [
+        [0, 0],
+        [0.13, -80],
+        [1, -70],
+        [1.2, 0],
+      ],
+    },
     mark: sign(1.2),
   },
 });
@@ -657,7 +665,7 @@ export const welcome = animation(2, {
 
 /** Topples over and stays down for a moment. */
 export const fall = animation(0.9, {
-  slots: { eyes: 'dizzy', mouth: 'gape', mark: 'stars' },
+  slots: { eyes: 'dizzy', mouth: 'gape', mark: 'stars', thing: [[0, null]] },
   bones: {
     root: {
       rotate: [
@@ -669,8 +677,8 @@ export const fall = animation(0.9, {
       move: [
         [0, 0, 0],
         [0.2, 6, 8, 'in'],
-        [0.42, 14, 12],
-        [0.9, 14, 12],
+        [0.42, 12, 26],
+        [0.9, 12, 26],
       ],
     },
     ground: {

@@ -27,7 +27,7 @@ export interface Motion {
 }
 
 export function animation(duration: number, { bones, slots = {}, events }: Motion): AnimationData {
-  const data: AnimationData = { duration };
+  const data: AnimationData = { duration: round(duration) };
   data.bones = mapValues(bones, (moves) => {
     const timelines: BoneTimelines = {};
     if (moves.rotate) timelines.rotate = moves.rotate.map(([t, v, ease]) => key(t, round(v), ease));

@@ -140,6 +140,8 @@ export interface Extras {
   tools?: Partial<Record<'fire' | 'food' | 'work' | 'thing' | 'thingL' | 'steam', Record<string, Drawn>>>;
   /** Cooks come in two layers: the counter stands between. */
   layer?: 'behind' | 'front';
+  /** Children and small beasts are smaller than one. */
+  size?: number;
 }
 
 const inFront = new Set(['fire', 'food', 'work', 'thing', 'armR', 'armL', 'thingL', 'steam']);
@@ -150,7 +152,7 @@ export function person(
   look: Look,
   sheet: Sheet,
   animations: Record<string, AnimationData>,
-  { hungry = false, tools = {}, layer }: Extras = {},
+  { hungry = false, tools = {}, layer, size = 1 }: Extras = {},
 ): Figure {
   const parts = new Parts(sheet, path.slice(path.lastIndexOf('/') + 1));
   const { clothes } = look;
@@ -182,8 +184,15 @@ export function person(
       bone,
       attachment: name === 'armR' ? 'sleeveR' : attachment,
     }));
-  return trimmed({ path, data: { bones, slots: worn, skins, animations }, pictures: parts.pictures });
+  return trimmed({
+    path,
+    data: { bones: sized(size), slots: worn, skins, animations },
+    pictures: parts.pictures,
+  });
 }
+
+const sized = (size: number): SkeletonData['bones'] =>
+  size === 1 ? bones : bones.map((bone) => (bone.parent ? bone : { ...bone, scaleX: size, scaleY: size }));
 
 /** Leaves out what no animation ever shows. */
 function trimmed({ path, data, pictures }: Figure): Figure {

@@ -3,7 +3,7 @@ import { flower, robe, strewn } from '../kit/clothes';
 import { behinds, fronts } from '../kit/hair';
 import { chefHat, headband, kerchief, straw } from '../kit/hats';
 import type { Look } from '../kit/Look';
-import { muzzle, worn } from './pieces';
+import { moustache, muzzle, worn } from './pieces';
 
 const fair = '#ffe6cf';
 const pale = '#ffe0c2';
@@ -225,7 +225,7 @@ export const chefLooks: Record<number, Look> = {
     skin: fair,
     hair: fronts.swept('#d9b25a'),
     hat: chefHat('#fffaf0', '#6a86c4'),
-    face: line('M-10 -46.5 q5 -5 6.5 0 q1.500 -5 6.5 0', 3, '#b98a3a'),
+    face: moustache('#b98a3a'),
     clothes: whites('#6a86c4', '#dbe6f6'),
   },
   602: {
@@ -252,10 +252,7 @@ export const chefLooks: Record<number, Look> = {
 };
 
 function beard(colour: string): string {
-  return (
-    line('M-12 -45.5 Q-7 -50 -3.500 -47 Q0 -50 5 -45.5', 3.2, colour) +
-    line('M-6 -41 Q-3.5 -38.500 -1 -41', 3.6, colour)
-  );
+  return moustache(colour) + line('M-6.500 -42 Q-3.500 -39 -0.5 -42', 3.8, colour);
 }
 
 function bamboo(): string {

@@ -16,6 +16,7 @@ import {
 } from '../kit/hats';
 import type { Clothes, Look } from '../kit/Look';
 import { backs, carried } from '../kit/things';
+import { moustache } from './pieces';
 
 const fair = '#ffe0c2';
 const tan = '#f7cfa6';
@@ -155,7 +156,7 @@ export const guestLooks: Record<number, Look> = {
     behind: behinds.long('#3a3038'),
     hat: adviserCap('#4c5f86', '#c9d8ee'),
     thing: carried.featherFan(),
-    face: line('M-9 -46.4 q-5 0 -7 4 M2 -46.4 q5 0 7 4', 2.6, '#3a3038'),
+    face: moustache('#3a3038'),
     clothes: robe({
       colour: '#fbf6ea',
       trim: '#4c5f86',
