@@ -64,7 +64,9 @@ export class AccountModelComp extends Wallet implements EntityComponent {
     ActivityRewardConfigData.products = () => this.productData;
   }
 
-  reset(): void {}
+  reset(): void {
+    services.message.targetOff(this);
+  }
 
   /** Works out what is not saved but follows from the saved game. */
   start(): void {
