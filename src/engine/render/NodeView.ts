@@ -1,9 +1,11 @@
 import { Container, Graphics } from 'pixi.js';
 import { Change } from '../scene/changes';
 import type { Node } from '../scene/Node';
+import { Cover } from '../scene/ui/Cover';
 import { Label } from '../scene/ui/Label';
 import { Skeleton } from '../scene/ui/Skeleton';
 import { Sprite } from '../scene/ui/Sprite';
+import { CoverDrawing } from './CoverDrawing';
 import type { Drawing } from './Drawing';
 import { LabelDrawing } from './LabelDrawing';
 import { SkeletonDrawing } from './SkeletonDrawing';
@@ -14,6 +16,7 @@ const RADIANS = Math.PI / 180;
 function drawingOf({ drawable }: Node): Drawing | null {
   if (drawable instanceof Sprite) return new SpriteDrawing(drawable);
   if (drawable instanceof Label) return new LabelDrawing(drawable);
+  if (drawable instanceof Cover) return new CoverDrawing(drawable);
   if (drawable instanceof Skeleton) return new SkeletonDrawing(drawable);
   return null;
 }
@@ -105,7 +108,8 @@ export class NodeView {
     const { node, container } = this;
     if (node.isLayer) container.isRenderGroup = true;
     const wanted: Container[] = display ? [display] : [];
-    for (const child of node.children) if (child.active || child.view) wanted.push(NodeView.of(child).container);
+    for (const child of node.children)
+      if (child.active || child.view) wanted.push(NodeView.of(child).container);
     if (node.clips) {
       this.mask ??= new Graphics();
       this.drawMask();

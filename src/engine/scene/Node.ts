@@ -1,5 +1,5 @@
-import { Change, changes } from './changes';
 import type { Component, ComponentClass, Drawable } from './Component';
+import { Change, changes } from './changes';
 import type { TouchEvent, TouchType } from './touch/TouchEvent';
 import { tweens } from './tween/TweenSystem';
 
@@ -32,6 +32,8 @@ export class Node {
   activeInHierarchy = false;
   /** Touches outside of a clipping node's area don't reach what lies below it. */
   clips = false;
+  /** Whether a touch at this world point falls through the node to what lies below it. */
+  letsThrough: ((worldX: number, worldY: number) => boolean) | null = null;
   /** Sees every touch of this node and of all below it first, as a scroll view must. */
   intercept: ((event: TouchEvent) => void) | null = null;
   /** Drawn as a layer of its own: moving it is then cheap however much lies on it. */
@@ -254,6 +256,18 @@ export class Node {
     this.end();
   }
 
+  /** Ends what this node and all below it do, as if they were destroyed; only their picture stays. */
+  freeze(): void {
+    for (const child of this.children) child.freeze();
+    tweens.stopAll(this);
+    this.heard = null;
+    this.intercept = null;
+    const { drawable } = this;
+    for (const component of [...this.components]) if (component !== drawable) component.endLife();
+    this.components.splice(0, Infinity, ...(drawable ? [drawable] : []));
+    if (drawable) drawable.enabled = false;
+  }
+
   getChildByName(name: string): Node | null {
     return this.children.find((child) => child.name === name) ?? null;
   }
@@ -321,7 +335,8 @@ export class Node {
   }
 
   off(type: TouchType, listener: TouchListener, target?: object): void {
-    this.heard = this.heard?.filter((h) => h.type !== type || h.listener !== listener || h.target !== target) ?? null;
+    this.heard =
+      this.heard?.filter((h) => h.type !== type || h.listener !== listener || h.target !== target) ?? null;
   }
 
   get isTouchable(): boolean {

@@ -3,14 +3,15 @@ import type { Component } from '../Component';
 import { Node } from '../Node';
 import { Align, type Edges } from '../ui/Align';
 import { BlockInput } from '../ui/BlockInput';
+import { Cover } from '../ui/Cover';
 import { EditBox } from '../ui/EditBox';
 import { Label, RichText, type TextLook } from '../ui/Label';
 import { Layout } from '../ui/Layout';
 import { ListView } from '../ui/ListView';
 import { Mask } from '../ui/Mask';
 import { ScrollView } from '../ui/ScrollView';
-import { type FillFrom, Sprite, type SpriteType } from '../ui/Sprite';
 import { Skeleton } from '../ui/Skeleton';
+import { type FillFrom, Sprite, type SpriteType } from '../ui/Sprite';
 import { Toggle, ToggleGroup } from '../ui/Toggle';
 import type { Prefab, Use } from './Prefab';
 
@@ -53,6 +54,10 @@ export interface SpriteProps extends NodeProps {
   fillRange?: number;
   color?: string;
   grayscale?: boolean;
+}
+
+export interface CoverProps extends NodeProps {
+  color?: string;
 }
 
 export interface LabelProps extends NodeProps, Partial<TextLook> {
@@ -147,6 +152,7 @@ export const elements = {
     if (!props.type && sprite.frame?.slice) sprite.type = 'sliced';
     return sprite;
   },
+  cover: (node: Node, props: CoverProps) => fill(node.addComponent(Cover), props, ['color']),
   label: (node: Node, props: LabelProps) => text(node.addComponent(Label), props),
   rich: (node: Node, props: LabelProps) => text(node.addComponent(RichText), props),
   skeleton(node: Node, props: SkeletonProps) {
@@ -185,6 +191,7 @@ export const elements = {
 export interface Elements {
   node: NodeProps;
   sprite: SpriteProps;
+  cover: CoverProps;
   label: LabelProps;
   rich: LabelProps;
   skeleton: SkeletonProps;

@@ -80,5 +80,5 @@ function touchedNode(node: Node, x: number, y: number): Node | null {
     const found = touchedNode(node.children[i], x, y);
     if (found) return found;
   }
-  return node.isTouchable && node.contains(x, y) ? node : null;
+  return node.isTouchable && node.contains(x, y) && !node.letsThrough?.(x, y) ? node : null;
 }
