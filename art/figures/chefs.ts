@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Figure } from '../kit/Figure';
 import { doze, trades, triumph, triumphTools } from './kit/cooking';
-import { anger, cry, expectation, fear, idle, shock } from './kit/feelings';
+import { anger, cry, expectation, fear, shock } from './kit/feelings';
+import { idle } from './kit/gestures';
 import { person, type Sheet } from './kit/person';
 import { chefLooks } from './looks/chefs';
 

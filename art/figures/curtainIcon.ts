@@ -18,17 +18,8 @@ export function figures(): Figure[] {
   const popUp = animation(toss.duration, {
     bones: {
       badge: {
-        scale: [
-          [0, 0.1, 0.1, 'out'],
-          [0.22, 1.14, 1.14],
-          [0.36, 0.96, 0.96],
-          [0.48, 1, 1],
-        ],
-        rotate: [
-          [0, -25, 'out'],
-          [0.3, 4],
-          [0.48, 0],
-        ],
+        scale: '0 0.1 0.1 out, 0.22 1.14 1.14, 0.36 0.96 0.96, 0.48 1 1',
+        rotate: '0 -25 out, 0.3 4, 0.48 0',
       },
     },
   });

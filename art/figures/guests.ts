@@ -1,7 +1,20 @@
 import type { AnimationData } from '../../src/engine/scene/skeleton/SkeletonData';
 import type { Figure } from '../kit/Figure';
 import { eat, eat2, greedy } from './kit/eating';
-import * as feelings from './kit/feelings';
+import {
+  anger,
+  bad,
+  cold,
+  cry,
+  dizziness,
+  down,
+  expectation,
+  fear,
+  happy,
+  happy2,
+  shock,
+} from './kit/feelings';
+import { begging, fret, gift, idle, idle2, offering, probe, read, think } from './kit/gestures';
 import { attack, die, lurch, shuffle } from './kit/haunting';
 import { swing } from './kit/motion';
 import { person, type Sheet } from './kit/person';
@@ -20,7 +33,7 @@ const merry = walk({
   bounce: 5,
   arms: 26,
   slots: { eyes: 'happy', mouth: 'laugh', mark: 'note' },
-  bones: { mark: { rotate: swing((4 * 11) / SPEED, -12, 12), move: [[0, 0, 2]] } },
+  bones: { mark: { rotate: swing((4 * 11) / SPEED, -12, 12), move: '0 0 2' } },
 });
 const sulk = walk({
   speed: SPEED,
@@ -30,9 +43,6 @@ const sulk = walk({
   lean: 6,
   slots: { eyes: 'sad', mouth: 'frown', mark: 'rage' },
 });
-
-const { idle, idle2, happy, happy2, down, think, shock, gift, bad, read, probe, cold, fret } = feelings;
-const { fear, anger, expectation, cry, dizziness } = feelings;
 
 const guestMotions: Record<string, AnimationData> = {
   walk: stroll,
@@ -83,13 +93,13 @@ export function figures(): Figure[] {
       walk: merry,
       idle,
       happy,
-      sa: feelings.offering,
+      sa: offering,
     }),
     person(
       'spine/specialGuest/am_adNpc2/am_adNpc2',
       beggarLook,
       sheet,
-      { walk: stroll, idle, eat, eat2, happy, down, down2: sulk, fret: feelings.begging },
+      { walk: stroll, idle, eat, eat2, happy, down, down2: sulk, fret: begging },
       { hungry: true },
     ),
   ];

@@ -1,7 +1,9 @@
+import type { AnimationData } from '../../src/engine/scene/skeleton/SkeletonData';
 import type { Figure } from '../kit/Figure';
 import { ellipse, INK, line, rect, shape } from '../kit/ink';
 import { doze, trades } from './kit/cooking';
-import { fear, happy, happy2, idle, idle2, think } from './kit/feelings';
+import { fear, happy, happy2 } from './kit/feelings';
+import { idle, idle2, think } from './kit/gestures';
 import { animation, sway, swing } from './kit/motion';
 import { person, type Sheet } from './kit/person';
 import { walk } from './kit/walking';
@@ -36,12 +38,18 @@ const scrub = animation(0.9, {
     body: { rotate: swing(0.9, -3, 3), scale: sway(0.9, [1.01, 0.97], [0.99, 1.01], { rounds: 2 }) },
     head: { rotate: swing(0.9, 3, -3, { lag: 0.1 }) },
     hat: { rotate: swing(0.9, -2, 2, { lag: 0.2 }) },
-    armL: { rotate: swing(0.9, 20, 28), move: [[0, 2, 2]] },
-    handL: { rotate: [[0, -24]], move: [[0, 0, 4]] },
+    armL: { rotate: swing(0.9, 20, 28), move: '0 2 2' },
+    handL: { rotate: '0 -24', move: '0 0 4' },
     armR: { rotate: swing(0.9, -44, -24), move: sway(0.9, [-2, 2], [-2, 7], { lag: 0.25 }) },
     work: { scale: sway(0.9, [1, 1], [1.015, 0.98], { rounds: 2 }) },
   },
 });
+
+/** For the body behind the table while another layer shows the arms. */
+function armless(work: AnimationData): AnimationData {
+  const hidden = [{ t: 0, name: null }];
+  return { ...work, slots: { eyes: work.slots?.eyes ?? [], armL: hidden, armR: hidden } };
+}
 
 export function figures(): Figure[] {
   const { tools, cooking } = trades[2]!;
@@ -61,8 +69,8 @@ export function figures(): Figure[] {
     ...Object.entries(sellerLooks).map(([id, look]) =>
       person(`spine/am_marketRole${id}/am_marketRole${id}`, look, sheet, { idle, animation: happy }),
     ),
-    // The stations' workers: like the cooks, in two layers with the table between them.
-    person('spine/role/cutter/cutter_down', cutter, sheet, { idle: idle2, kan2: chop }, { layer: 'behind' }),
+    // The stations' workers: at work their arms lie in a layer of their own, before the table.
+    person('spine/role/cutter/cutter_down', cutter, sheet, { idle: idle2, kan2: armless(chop) }),
     person('spine/role/cutter/cutter_up', cutter, sheet, { kan: chop }, { layer: 'front', tools }),
     person(
       'spine/role/washer/washer_down',

@@ -1,15 +1,14 @@
 import type { Figure } from '../kit/Figure';
 import { circle, INK, line, shape } from '../kit/ink';
-import * as feelings from './kit/feelings';
+import { anger, cry, down, expectation, fear, happy, shock } from './kit/feelings';
 import { blade, zither } from './kit/fighting';
+import { fall, idle, welcome } from './kit/gestures';
 import { person, type Sheet } from './kit/person';
 import { walk } from './kit/walking';
 import { masterLooks } from './looks/masters';
 
 /** Heroes are shown large on their own screens. */
 const sheet: Sheet = { name: 'masters', bundle: 'animations', detail: 2 };
-
-const { idle, fear, shock, anger, expectation, cry, happy, down, welcome, fall } = feelings;
 
 const motions = {
   idle,

@@ -4,9 +4,6 @@ import type { Figure } from '../kit/Figure';
 import { clip, ellipse, mix, place, rect, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 import { standing } from '../kit/standing';
-import type { Look } from '../people/Look';
-import { chefs, guests, keepers, masters } from '../people/looks';
-import { portrait } from '../people/portrait';
 
 type Row = Record<string, string | number>;
 const rowsOf = (table: string): [string, Row][] =>
@@ -45,20 +42,16 @@ function shard(path: string, person: string, colour: string): Picture {
 
 export function pictures(figures: Figure[]): Picture[] {
   const byPath = new Map(figures.map((figure) => [figure.path, figure]));
-  const person = (look: Look | undefined, ...paths: string[]) => {
-    const layers = paths.flatMap((path) => byPath.get(path) ?? []);
-    if (layers.length > 0) return standing(...layers);
-    return look ? place(portrait(look), 0, -HEAD) : '';
-  };
+  const person = (...paths: string[]) => standing(...paths.map((path) => byPath.get(path)!));
   return [
     ...rowsOf('Guest').flatMap(([id, { type }]) => {
       if (type !== 1) return [];
-      const guest = person(guests[Number(id)], `spine/guest/${id}/guest_${id}`);
+      const guest = person(`spine/guest/${id}/guest_${id}`);
       return [card(`guestIcon/guest_${id}`, guest), medal(`guestHead/gk_${id}`, guest, '#ffe3b8')];
     }),
     ...rowsOf('Chef').flatMap(([id, { facilitieId, spineName, rank }]) => {
       const folder = `spine/chef/${facilitieId}/${spineName}/${spineName}`;
-      const chef = person(chefs[Number(id)], `${folder}_down`, `${folder}_up`);
+      const chef = person(`${folder}_down`, `${folder}_up`);
       const colour = rarities[Number(rank) - 1];
       return [
         card(`chefSkinIcon/${id}`, chef),
@@ -68,10 +61,10 @@ export function pictures(figures: Figure[]): Picture[] {
       ];
     }),
     ...rowsOf('AdventureMasters').map(([id, { spineName }]) =>
-      card(`masterIc/am_master${id}`, person(masters[Number(id)], `spine/am_master/${spineName}`)),
+      card(`masterIc/am_master${id}`, person(`spine/am_master/${spineName}`)),
     ),
     ...rowsOf('Shopkeeper').map(([id, { spineName }]) =>
-      card(`keeperIcon/shopkeeper_${id}`, person(keepers[Number(id)], `spine/${spineName}/${spineName}`)),
+      card(`keeperIcon/shopkeeper_${id}`, person(`spine/${spineName}/${spineName}`)),
     ),
   ];
 }

@@ -11,10 +11,11 @@ type Point = [number, number];
 export type Turn = [number, number, Ease?];
 export type Place = [number, number, number, Ease?];
 
+/** Moments as above; in a text they are parted by commas: "0 0, 0.4 -84 out, 0.6 0". */
 export interface Moves {
-  rotate?: Turn[];
-  move?: Place[];
-  scale?: Place[];
+  rotate?: Turn[] | string;
+  move?: Place[] | string;
+  scale?: Place[] | string;
 }
 
 /** What a slot shows: one picture throughout, or changes at given moments. */
@@ -30,10 +31,11 @@ export function animation(duration: number, { bones, slots = {}, events }: Motio
   const data: AnimationData = { duration: round(duration) };
   data.bones = mapValues(bones, (moves) => {
     const timelines: BoneTimelines = {};
-    if (moves.rotate) timelines.rotate = moves.rotate.map(([t, v, ease]) => key(t, round(v), ease));
+    if (moves.rotate)
+      timelines.rotate = rows<Turn>(moves.rotate).map(([t, v, ease]) => key(t, round(v), ease));
     for (const channel of ['move', 'scale'] as const)
       if (moves[channel])
-        timelines[channel] = moves[channel].map(([t, x, y, ease]) =>
+        timelines[channel] = rows<Place>(moves[channel]).map(([t, x, y, ease]) =>
           key<Point>(t, [round(x), round(y)], ease),
         );
     return timelines;
@@ -43,6 +45,17 @@ export function animation(duration: number, { bones, slots = {}, events }: Motio
   );
   if (events) data.events = events.map(([t, name]) => ({ t, name }));
   return data;
+}
+
+function rows<R>(moments: R[] | string): R[] {
+  if (typeof moments !== 'string') return moments;
+  return moments.split(',').map(
+    (moment) =>
+      moment
+        .trim()
+        .split(' ')
+        .map((part) => (/[a-z]/.test(part) ? part : Number(part))) as R,
+  );
 }
 
 function key<V>(t: number, v: V, ease: Ease): Key<V> {

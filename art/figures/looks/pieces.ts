@@ -1,8 +1,8 @@
 import { circle, ellipse, line, place, shade, shape } from '../../kit/ink';
-import { type Hat, hats } from '../../people/hats';
+import { type Headwear, headwear } from '../kit/headwear';
 
 /** Headgear drawn around the middle of the head, put on. */
-export const worn = (hat: Hat, colour: string): string => place(hats[hat](colour), 0, -65);
+export const worn = (hat: Headwear, colour: string): string => place(headwear[hat](colour), 0, -65);
 
 /** An animal's face: pale around the eyes so that they show, a nose and whiskers. */
 export function muzzle(pale: string, patch: string): string {

@@ -1,22 +1,13 @@
-import { star } from '../icons/money';
-import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { star } from '../../icons/money';
+import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
 
 /** What people wear on their heads; the crown of the head is at 0, -28. */
-export type Hat = keyof typeof hats;
+export type Headwear = keyof typeof headwear;
 
 const { gold, red, jade } = palette;
 const mirrored = (half: string) => half + place(half, 0, 0, [-1, 1]);
 
-export const hats = {
-  none: () => '',
-  chef: (band: string) =>
-    shape('M-22 -18 Q-38 -34 -20 -41 Q-14 -56 1 -51 Q16 -57 21 -42 Q38 -36 22 -18z', '#fffaf0') +
-    line('M-8 -38 V-27 M8 -38 V-27', 2.2, '#dcc7a8') +
-    shape('M-22.500 -20 Q0 -27 22.500 -20 V-12 Q0 -19 -22.500 -12z', band, 2.6),
-  straw: (band: string) =>
-    shape('M-44 -10 L0 -46 L44 -10 Q0 2 -44 -10z', '#eec476') +
-    line('M-21 -26 Q0 -19 21 -26 M-33 -17 Q0 -7 33 -17', 2.2, '#c9964c') +
-    line('M-12 -36 Q0 -32 12 -36', 4, band),
+export const headwear = {
   scholar: (cloth: string) =>
     mirrored(shape('M16 -28 Q34 -38 44 -28 Q36 -20 18 -22z', shade(cloth))) +
     shape('M-24 -13 L-21 -46 H21 L24 -13 Q0 -22 -24 -13z', cloth) +
@@ -42,45 +33,15 @@ export const hats = {
       19,
       -22,
     ),
-  headband: (cloth: string) =>
-    shape('M-29 -8 Q0 -24 29 -8 V-2 Q0 -17 -29 -2z', cloth, 2.6) +
-    shape('M27 -5 L42 -12 L38 -2 L44 6 L28 0z', cloth, 2.4),
-  hood: (cloth: string) =>
-    shape(
-      'M-33 14 Q-40 -36 0 -42 Q40 -36 33 14 Q28 18 25 10 Q30 -22 0 -24 Q-30 -22 -25 10 Q-28 18 -33 14z',
-      cloth,
-    ) + line('M-18 -30 Q-8 -37 4 -37', 4, light(cloth)),
   wizard: (cloth: string) =>
     shape('M-20 -22 L8 -66 Q16 -62 14 -52 L22 -20z', cloth) +
     ellipse(0, -18, 38, 9, cloth) +
     line('M-19 -25 Q0 -20 21 -25', 5, gold) +
     place(star('#ffe08a', 7), 4, -40),
-  opera: (colour: string) =>
-    [-24, -12, 0, 12, 24]
-      .map(
-        (x) =>
-          line(`M${x} -26 V${-40 - (24 - Math.abs(x)) / 3}`, 3) +
-          circle(x, -42 - (24 - Math.abs(x)) / 3, 6, x % 24 ? colour : '#8fd0e0', 2.4),
-      )
-      .join('') +
-    shape('M-29 -10 Q-26 -34 0 -36 Q26 -34 29 -10 Q0 -26 -29 -10z', gold) +
-    [-16, 0, 16].map((x) => circle(x, -24 + Math.abs(x) / 4, 3.5, '#fffaf0', 2)).join(''),
-  helmet: (metal: string) =>
-    shape('M0 -42 Q-12 -60 4 -64 Q18 -62 4 -42z', red) +
-    shape(
-      'M-31 4 Q-34 -42 0 -42 Q34 -42 31 4 Q26 6 24 -4 Q14 -16 0 -10 Q-14 -16 -24 -4 Q-26 6 -31 4z',
-      metal,
-    ) +
-    line('M0 -41 V-12', 4, gold) +
-    line('M-20 -22 Q-15 -32 -7 -34', 4, '#ffffff'),
   lotusCrown: (metal: string) =>
     mirrored(shape('M2 -28 Q6 -44 20 -42 Q20 -30 10 -26z', metal, 2.5)) +
     shape('M0 -52 Q10 -40 5 -26 H-5 Q-10 -40 0 -52z', light(metal), 2.5) +
     line('M-22 -30 L22 -30', 3.5, INK),
-  mandarin: (cloth: string) =>
-    shape('M-20 -24 Q-16 -44 0 -46 Q16 -44 20 -24z', red) +
-    circle(0, -47, 4, gold, 2.2) +
-    shape('M-32 -12 Q-30 -30 0 -30 Q30 -30 32 -12 Q0 -22 -32 -12z', cloth),
   rabbitEars: (colour: string) =>
     mirrored(
       place(ellipse(0, -18, 8, 20, colour) + ellipse(0, -17, 3.5, 12, palette.pink, 0), 14, -24, 1, 12),
@@ -97,24 +58,14 @@ export const hats = {
       shape('M26 -14 L46 -24 L42 -10 L48 2 L30 4z', colour) +
         line('M31 -8 L42 -15 M32 -2 L42 0', 2.2, mix(colour, -0.3)),
     ) + place(star('#fff0b8', 8), 0, -27),
-  frog: (colour: string) =>
-    shape('M-31 -6 Q-32 -34 0 -36 Q32 -34 31 -6 Q0 -22 -31 -6z', colour) +
-    mirrored(circle(16, -36, 9, colour) + circle(16, -37, 5, '#fffaf0', 2) + circle(16, -37, 2, INK, 0)),
   ribbon: (cloth: string) =>
     shape('M0 -32 Q-24 -50 -26 -34 Q-24 -24 0 -30 Q24 -24 26 -34 Q24 -50 0 -32z', cloth) +
     circle(0, -32, 5, light(cloth), 2.4),
-  kerchief: (cloth: string) =>
-    shape('M-30 -4 Q-32 -36 0 -36 Q32 -36 30 -4 Q0 -22 -30 -4z', cloth) +
-    [-14, 0, 14].map((x) => circle(x, -25 + Math.abs(x) / 3, 2.6, '#fffaf0', 0)).join('') +
-    shape('M26 -8 L40 -2 L30 4z', cloth, 2.4),
   hairpin: (metal: string) =>
     line('M-22 -34 L20 -26', 4, metal) +
     circle(-23, -34, 5, red, 2.2) +
     line('M20 -26 V-14', 2.5, metal) +
     circle(20, -12, 3, jade, 2),
-  monkHat: (cloth: string) =>
-    shape('M-26 -12 Q-28 -34 0 -48 Q28 -34 26 -12 Q0 -24 -26 -12z', cloth) +
-    shape('M-6 -34 Q0 -42 6 -34 Q6 -26 0 -24 Q-6 -26 -6 -34z', gold, 2.2),
   fire: (colour: string) =>
     shape(
       'M-18 -24 Q-26 -42 -12 -44 Q-12 -36 -7 -38 Q-8 -56 6 -60 Q4 -48 12 -46 Q20 -50 18 -56 Q30 -40 18 -24 Q0 -34 -18 -24z',
