@@ -1,12 +1,14 @@
 import { join, sep } from 'node:path';
 import type { Plugin } from 'vite';
 import { buildAssets } from './build';
+import { buildFonts } from './letters';
 import { root } from './pipeline/files';
 
 /** Builds the bundles before the game is built or served, and again while someone draws or changes a table. */
 export function gameAssets(): Plugin {
   const build = async () => {
     const { seconds, missing } = await buildAssets();
+    await buildFonts(join(root, 'public/bundles/fonts'));
     console.log(
       `assets built in ${seconds.toFixed(2)} s${missing.length > 0 ? `, ${missing.length} not drawn yet` : ''}`,
     );

@@ -1,4 +1,3 @@
-import './fonts.css';
 import { chunks } from './bundles/chunks';
 import { Main } from './core/boot/Main';
 import { services } from './core/services';

@@ -1,37 +1,18 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
 import { cache, writeWhole } from './files';
 
 const require = createRequire(import.meta.url);
-const chinese = dirname(require.resolve('@fontsource/noto-sans-sc/package.json'));
-const latin = dirname(require.resolve('@fontsource/baloo-2/package.json'));
-
-/** The Chinese font comes in a hundred pieces; this tells which piece holds a letter. */
-const pieces = Object.entries<string>(JSON.parse(readFileSync(join(chinese, 'unicode.json'), 'utf8'))).map(
-  ([key, ranges]) => ({
-    file: `noto-sans-sc-${key.replace(/\W/g, '')}-900-normal.woff`,
-    ranges: ranges.split(',').map((range) => {
-      const [from, to = from] = range.slice(2).split('-');
-      return [Number.parseInt(from, 16), Number.parseInt(to, 16)];
-    }),
-  }),
-);
+const chinese = require.resolve('@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf');
+const latin = require.resolve('@fontsource/baloo-2/files/baloo-2-latin-800-normal.woff');
 
 /** The font files that the letters of an svg need; none for a picture without text. */
 export function fontsFor(svg: string): string[] {
   const text = [...svg.matchAll(/<text[^>]*>([^<]*)</g)].map((match) => match[1]).join('');
   if (!text) return [];
-  const files = new Set([join(latin, 'files/baloo-2-latin-800-normal.woff')]);
-  for (const letter of text) {
-    const code = letter.codePointAt(0)!;
-    if (code < 0x250) continue;
-    const piece = pieces.find(({ ranges }) => ranges.some(([from, to]) => code >= from && code <= to));
-    if (!piece) throw new Error(`no font has the letter ${letter}`);
-    files.add(join(chinese, 'files', piece.file));
-  }
-  return [...files].map(unpacked);
+  return /[^\x00-\u024f]/.test(text) ? [unpacked(latin), chinese] : [unpacked(latin)];
 }
 
 /** The renderer reads plain fonts only, so a WOFF is unpacked once: each of its tables is deflated by itself. */

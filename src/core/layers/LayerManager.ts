@@ -1,5 +1,6 @@
 import type { Node } from '../../engine/scene/Node';
 import { LayerType } from '../LayerType';
+import { services } from '../services';
 import type { UIConfig } from '../UIConfigData';
 import type { UIID } from '../UIID';
 import { LayerNotify } from './LayerNotify';
@@ -47,6 +48,12 @@ export class LayerManager {
     this.configs[uiid] = row;
   }
 
+  /** Whether the screen is part of the game as it is loaded now. */
+  canOpen(uiid: UIID): boolean {
+    const config = this.configs[uiid];
+    return !!config && services.res.hasPrefab(config.bundle ?? 'resources', config.prefab);
+  }
+
   open(uiid: UIID, params: unknown = null, callbacks?: ScreenCallbacks): void {
     const config = this.configs[uiid];
     if (!config) console.warn(`打开编号为【${uiid}】的界面失败，配置信息不存在`);
@@ -84,7 +91,8 @@ export class LayerManager {
   }
 
   clear(isDestroy = false): void {
-    for (const layer of [this.ui, this.adventureUi, this.popup, this.dialog, this.system]) layer.clear(isDestroy);
+    for (const layer of [this.ui, this.adventureUi, this.popup, this.dialog, this.system])
+      layer.clear(isDestroy);
   }
 
   /**

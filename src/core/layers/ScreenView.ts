@@ -1,5 +1,6 @@
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
+import { PopUp } from '../looks/PopUp';
 
 /** What a component on a screen's root node may define to follow the screen's life. */
 export interface ScreenHooks {
@@ -44,12 +45,14 @@ export class ScreenView extends Component {
     if (!view?.valid) return;
     this.tell('onBeforeRemove');
     const { node } = this;
+    const popUp = node.getComponent(PopUp);
     const leave = () => {
       if (!view.valid) return;
       view.valid = false;
       view.callbacks.onRemoved?.(node, view.params);
-      if (isDestroy) node.destroy();
-      else node.removeFromParent();
+      if (!isDestroy) node.removeFromParent();
+      else if (popUp) popUp.leave();
+      else node.destroy();
       done();
     };
     if (view.callbacks.onBeforeRemove) view.callbacks.onBeforeRemove(node, leave);

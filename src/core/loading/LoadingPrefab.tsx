@@ -1,8 +1,8 @@
-import type { Element } from '../../engine/scene/prefab/Prefab';
+import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { TextButton } from '../looks/Button';
 import { lang } from '../looks/lang';
 import { Bar } from '../looks/Marks';
-import { Drift, Sway, Swing } from './motion';
+import { Drift, Stroll, Sway, Swing } from './motion';
 import { LoadingViewComp } from './LoadingViewComp';
 
 const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
@@ -53,6 +53,23 @@ function Evening(): Element {
             <sprite picture="texture/loading/splashLantern" y={-40} />
           </node>
         ))}
+        <skeleton figure="spine/loading/cook" animation="cooking" x={232} y={-392} scale={1.45} />
+        <skeleton
+          figure="spine/loading/lutist"
+          animation="walk"
+          x={420}
+          y={-425}
+          scale={1.5}
+          use={component(Stroll, { speed: 90 })}
+        />
+        <skeleton
+          figure="spine/loading/sunny"
+          animation="walk"
+          x={-60}
+          y={-440}
+          scale={1.5}
+          use={component(Stroll, { speed: 90 })}
+        />
       </sprite>
     </node>
   );

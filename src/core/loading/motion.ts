@@ -31,3 +31,21 @@ export class Swing extends Component {
     tween(node).to(time, { angle: 4 }, { easing }).to(time, { angle: -4 }, { easing }).repeatForever().start();
   }
 }
+
+/** Walks from one side of the street to the other and back, at the pace of the figure's steps. */
+export class Stroll extends Component {
+  /** Design points a second. */
+  speed = 60;
+
+  override start(): void {
+    const { node, speed } = this;
+    const end = 470;
+    const size = node.scaleY;
+    const time = (2 * end) / speed;
+    // Figures look to the left.
+    const there = tween(node).set({ scaleX: size }).to(time, { x: -end });
+    there.set({ scaleX: -size }).to(time, { x: end }).repeatForever();
+    const toTheLeft = (node.x + end) / speed;
+    tween(node).to(toTheLeft, { x: -end }).set({ scaleX: -size }).to(time, { x: end }).call(() => there.start()).start();
+  }
+}

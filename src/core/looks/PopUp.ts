@@ -1,0 +1,34 @@
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import { tween } from '../../engine/scene/tween/Tween';
+
+/** How every pop-up comes and goes: quick and soft, and never in the player's way. */
+export class PopUp extends Component {
+  shade!: Node;
+  board!: Node;
+  /** Seconds for which the picture stays when the pop-up has left. */
+  protected parting = 0.14;
+
+  override onLoad(): void {
+    const { shade, board } = this;
+    const dark = shade.opacity;
+    shade.opacity = 0;
+    board.scale = 0.88;
+    board.opacity = 0;
+    tween(shade).to(0.16, { opacity: dark }).start();
+    tween(board).to(0.12, { opacity: 1 }).start();
+    tween(board).to(0.24, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+
+  /** For the game the pop-up is over at once; its picture fades over whatever comes next. */
+  leave(): void {
+    const { node, shade, board } = this;
+    node.freeze();
+    tween(shade).to(0.14, { opacity: 0 }).start();
+    tween(board).to(0.14, { scale: 0.94, opacity: 0 }, { easing: 'quadIn' }).start();
+    tween(node)
+      .delay(this.parting)
+      .call(() => node.destroy())
+      .start();
+  }
+}

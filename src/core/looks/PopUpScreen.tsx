@@ -1,0 +1,29 @@
+import type { Element, Use } from '../../engine/scene/prefab/Prefab';
+import { Shade } from './Panel';
+import { PopUp } from './PopUp';
+
+interface Props {
+  name: string;
+  /** How it comes and goes, if in a way of its own. */
+  motion?: new () => PopUp;
+  /** The screen's component. */
+  use: Use;
+  /** The method that a tap beside the board calls. */
+  close?: string;
+  children?: Element | Element[];
+}
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A whole screen with a board over the darkened game, which comes and goes softly. */
+export function PopUpScreen({ name, use, close, motion = PopUp, children }: Props): Element {
+  return (
+    <node name={name} edges={whole} use={[use, motion]}>
+      <Shade bindNode="shade" />
+      {close ? <node name="beside" edges={whole} click={close} /> : null}
+      <node name="board" edges={whole} bindNode="board">
+        {children}
+      </node>
+    </node>
+  );
+}
