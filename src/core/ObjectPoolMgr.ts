@@ -16,7 +16,10 @@ export class ObjectPoolMgr {
   /** The first call for a name makes its pool; later ones change nothing. */
   createObjectPool(name: string, prefab: Prefab, prefillCount: number): void {
     if (this.objectPools.has(name)) return;
-    this.objectPools.set(name, Array.from({ length: prefillCount }, () => instantiate(prefab)));
+    this.objectPools.set(
+      name,
+      Array.from({ length: prefillCount }, () => instantiate(prefab)),
+    );
     this.objectPoolPrefabs.set(name, prefab);
   }
 

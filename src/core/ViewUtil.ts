@@ -111,7 +111,8 @@ export class ViewUtil {
         if (sprite) sprite.frame = frame;
       },
       (error: Error) => {
-        if (error.message === '404') services.gui.toast(services.language.getLangByID('loadingTips.netLoadError'));
+        if (error.message === '404')
+          services.gui.toast(services.language.getLangByID('loadingTips.netLoadError'));
       },
     );
   }

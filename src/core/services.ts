@@ -4,6 +4,7 @@ import { HttpRequest } from '../engine/services/HttpRequest';
 import type { LocalStore } from '../engine/services/LocalStore';
 import type { ResourceLoader } from '../engine/services/ResourceLoader';
 import type { TimerService } from '../engine/services/TimerService';
+import type { AdventureTimer } from './AdventureTimer';
 import type { AudioManager } from './audio/AudioManager';
 import type { GameConfig } from './GameConfig';
 import type { GameEventMap } from './GameEventMap';
@@ -40,6 +41,8 @@ export const services = {
   res: ResourceLoader;
   ecs: Systems;
   timer: TimerService;
+  /** Carries the adventure's timed callbacks. */
+  adventureTimer: AdventureTimer;
   audio: AudioManager;
   language: LanguageManager;
   gui: LayerManager;

@@ -1,10 +1,10 @@
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-
-const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+import { chromiumPath } from '../../tools/chromium';
 
 /** A browser that keeps what its pages store in this folder. */
-export const openBrowser = (folder: string) => chromium.launchPersistentContext(folder, { executablePath });
+export const openBrowser = (folder: string) =>
+  chromium.launchPersistentContext(folder, { executablePath: chromiumPath() });
 
 /** Serves an empty page, from which the project's modules can be imported. */
 export async function serveProject(): Promise<{ address: string; close(): Promise<void> }> {

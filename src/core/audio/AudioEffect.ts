@@ -1,5 +1,5 @@
-import type { AudioClip } from '../../engine/services/audio/audioOutput';
 import { AudioSource } from '../../engine/services/audio/AudioSource';
+import type { AudioClip } from '../../engine/services/audio/audioOutput';
 import { services } from '../services';
 
 /** Plays short sounds; they may overlap. */

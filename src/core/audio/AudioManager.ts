@@ -134,5 +134,7 @@ function parse(stored: string): Partial<Settings> {
 /** Only values of the right kind count: a volume of "loud" would silence the game for good. */
 function pick(stored: Partial<Settings>): Partial<Settings> {
   const keys = Object.keys(defaults) as (keyof Settings)[];
-  return Object.fromEntries(keys.filter((key) => typeof stored[key] === typeof defaults[key]).map((key) => [key, stored[key]]));
+  return Object.fromEntries(
+    keys.filter((key) => typeof stored[key] === typeof defaults[key]).map((key) => [key, stored[key]]),
+  );
 }

@@ -4,6 +4,7 @@ import { tree } from '../../engine/scene/SceneTree';
 import { appLife } from '../../engine/services/appLife';
 import { Systems } from '../../engine/services/entities/Systems';
 import { TimerService } from '../../engine/services/TimerService';
+import { AdventureTimer } from '../AdventureTimer';
 import { AudioManager } from '../audio/AudioManager';
 import type { GameConfig } from '../GameConfig';
 import { LanguageManager } from '../language/LanguageManager';
@@ -44,6 +45,7 @@ export abstract class Root extends Component {
     this.persistRootNode = node;
     services.audio = node.addComponent(AudioManager);
     services.timer = node.addComponent(TimerService);
+    services.adventureTimer = node.addComponent(AdventureTimer);
     services.language = new LanguageManager();
     services.gui = new LayerManager(this.gui);
     this.initGui();

@@ -1,8 +1,8 @@
-import { instantiate } from '../../engine/scene/prefab/Prefab';
 import type { Node } from '../../engine/scene/Node';
+import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { services } from '../services';
 import { NotifyView } from './NotifyView';
-import { PowerTips, type PowerChange } from './PowerTips';
+import { type PowerChange, PowerTips } from './PowerTips';
 import { createLayerNode } from './ScreenLayer';
 
 const toastPrefab = 'common/prefab/notify';

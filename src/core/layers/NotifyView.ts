@@ -1,6 +1,6 @@
 import { Component } from '../../engine/scene/Component';
-import type { Label } from '../../engine/scene/ui/Label';
 import { tween } from '../../engine/scene/tween/Tween';
+import type { Label } from '../../engine/scene/ui/Label';
 import { services } from '../services';
 
 /** A line of text that rises, stays long enough to be read and fades. */

@@ -34,11 +34,15 @@ export class PowerTips extends Component {
     const shown = { power: from };
     this.attackNumLabel.text = from;
     tween(shown)
-      .to(1, { power: to }, {
-        onUpdate: ({ power }) => {
-          if (this.isValid) this.attackNumLabel.text = Math.ceil(power);
+      .to(
+        1,
+        { power: to },
+        {
+          onUpdate: ({ power }) => {
+            if (this.isValid) this.attackNumLabel.text = Math.ceil(power);
+          },
         },
-      })
+      )
       .start();
   }
 

@@ -37,7 +37,14 @@ function Answer({ name, word, data, accent, bind }: AnswerProps): Element {
       clickData={data}
       bindNode={data === 'cancel' ? name : undefined}
     >
-      <label y={4} size={32} color="#fffaf0" outline={{ color: '#5a3626', width: 3 }} text={word} bind={bind} />
+      <label
+        y={4}
+        size={32}
+        color="#fffaf0"
+        outline={{ color: '#5a3626', width: 3 }}
+        text={word}
+        bind={bind}
+      />
     </sprite>
   );
 }

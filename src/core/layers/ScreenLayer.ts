@@ -29,7 +29,15 @@ export class ScreenLayer {
 
   add(config: UIConfig, params: unknown, callbacks: ScreenCallbacks = {}): void {
     const { prefab, bundle = 'resources' } = config;
-    this.enter({ uuid: `${prefab}#${++opened}`, prefabPath: prefab, bundle, params, callbacks, valid: true, node: null });
+    this.enter({
+      uuid: `${prefab}#${++opened}`,
+      prefabPath: prefab,
+      bundle,
+      params,
+      callbacks,
+      valid: true,
+      node: null,
+    });
   }
 
   get isEmpty(): boolean {

@@ -2,8 +2,8 @@ import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { TextButton } from '../looks/Button';
 import { lang } from '../looks/lang';
 import { Bar } from '../looks/Marks';
-import { Drift, Stroll, Sway, Swing } from './motion';
 import { LoadingViewComp } from './LoadingViewComp';
+import { Drift, Stroll, Sway, Swing } from './motion';
 
 const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
 
@@ -44,7 +44,12 @@ export function Loading(): Element {
 function Evening(): Element {
   return (
     <node edges={{ left: 0, right: 0, top: 0, bottom: 0 }}>
-      <sprite picture="texture/loading/sky" w={8} type="simple" edges={{ left: -120, right: -120, top: 0, bottom: 600 }} />
+      <sprite
+        picture="texture/loading/sky"
+        w={8}
+        type="simple"
+        edges={{ left: -120, right: -120, top: 0, bottom: 600 }}
+      />
       <sprite picture="texture/loading/splashMoon" x={275} edges={{ top: 50 }} />
       <sprite picture="texture/loading/splashCloud" edges={{ top: 380 }} use={Drift} />
       <sprite picture="texture/loading/splash" w={750} h={1334} edges={{ bottom: 0 }}>
@@ -95,7 +100,16 @@ function Progress(): Element {
 
 function Failure(): Element {
   return (
-    <sprite name="failure" picture="texture/ui/paper" w={620} h={250} y={40} blocks bindNode="failure" active={false}>
+    <sprite
+      name="failure"
+      picture="texture/ui/paper"
+      w={620}
+      h={250}
+      y={40}
+      blocks
+      bindNode="failure"
+      active={false}
+    >
       <label y={50} w={560} size={28} fit="wrap" bind="failureText" />
       <TextButton name="btn_retry" y={-62} w={240} text="↻" accent="jade" click="btn_retry" />
     </sprite>

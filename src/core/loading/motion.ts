@@ -1,13 +1,17 @@
 import { Component } from '../../engine/scene/Component';
-import { random } from '../../engine/services/random';
 import { tween } from '../../engine/scene/tween/Tween';
+import { random } from '../../engine/services/random';
 
 /** Lets a sign hang in the evening air. */
 export class Sway extends Component {
   override start(): void {
     const { node } = this;
     const easing = 'sineInOut';
-    tween(node).to(1.8, { y: node.y + 10 }, { easing }).to(1.8, { y: node.y }, { easing }).repeatForever().start();
+    tween(node)
+      .to(1.8, { y: node.y + 10 }, { easing })
+      .to(1.8, { y: node.y }, { easing })
+      .repeatForever()
+      .start();
   }
 }
 
@@ -28,7 +32,11 @@ export class Swing extends Component {
     const time = 1.5 + random() * 0.8;
     const easing = 'sineInOut';
     node.angle = -4;
-    tween(node).to(time, { angle: 4 }, { easing }).to(time, { angle: -4 }, { easing }).repeatForever().start();
+    tween(node)
+      .to(time, { angle: 4 }, { easing })
+      .to(time, { angle: -4 }, { easing })
+      .repeatForever()
+      .start();
   }
 }
 
@@ -46,6 +54,11 @@ export class Stroll extends Component {
     const there = tween(node).set({ scaleX: size }).to(time, { x: -end });
     there.set({ scaleX: -size }).to(time, { x: end }).repeatForever();
     const toTheLeft = (node.x + end) / speed;
-    tween(node).to(toTheLeft, { x: -end }).set({ scaleX: -size }).to(time, { x: end }).call(() => there.start()).start();
+    tween(node)
+      .to(toTheLeft, { x: -end })
+      .set({ scaleX: -size })
+      .to(time, { x: end })
+      .call(() => there.start())
+      .start();
   }
 }

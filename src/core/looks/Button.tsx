@@ -1,5 +1,5 @@
-import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { Element } from '../../engine/scene/prefab/Prefab';
 import { lang } from './lang';
 
 export type Accent = 'red' | 'jade' | 'amber' | 'blue' | 'grey' | 'cream';
@@ -15,7 +15,15 @@ interface Props extends NodeProps {
 const ink = { color: '#5a3626', width: 3 };
 
 /** A wide button with a word on it. */
-export function TextButton({ label, text = '', accent = 'amber', size = 32, w = 220, h = 84, ...rest }: Props): Element {
+export function TextButton({
+  label,
+  text = '',
+  accent = 'amber',
+  size = 32,
+  w = 220,
+  h = 84,
+  ...rest
+}: Props): Element {
   const look = accent === 'cream' ? { color: '#5a3626' } : { color: '#fffaf0', outline: ink };
   return (
     <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>

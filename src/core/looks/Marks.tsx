@@ -1,5 +1,5 @@
-import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { Element } from '../../engine/scene/prefab/Prefab';
 
 interface BarProps extends NodeProps {
   color?: 'amber' | 'jade' | 'red' | 'blue';

@@ -1,5 +1,5 @@
-import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { Element } from '../../engine/scene/prefab/Prefab';
 import { CloseButton } from './Button';
 import { lang } from './lang';
 

@@ -4,7 +4,7 @@ export function showFailure(text: string): Promise<void> {
     const page = document.createElement('div');
     page.className = 'failure';
     const message = document.createElement('p');
-    message.innerText = text;
+    message.textContent = text;
     const again = document.createElement('button');
     again.textContent = '重试 · Try again';
     again.onclick = () => {

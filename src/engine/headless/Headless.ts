@@ -3,8 +3,8 @@ import type { Node } from '../scene/Node';
 import type { Prefab } from '../scene/prefab/Prefab';
 import { tree } from '../scene/SceneTree';
 import { memoryStore, setPlainStore } from '../services/plainStore';
-import { setRandomSource } from '../services/random';
 import type { AssetSource } from '../services/ResourceLoader';
+import { setRandomSource } from '../services/random';
 import { setWallClock } from '../services/wallClock';
 
 type Chunks = Record<string, () => Promise<{ prefabs: Record<string, Prefab> }>>;

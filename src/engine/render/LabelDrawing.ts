@@ -38,7 +38,11 @@ export class LabelDrawing implements Drawing {
     this.offsetY = (0.5 - anchorY) * height;
     if (look.fit === 'shrink') {
       const size = measure(text, look);
-      this.scaleX = this.scaleY = Math.min(1, width / (size.width || 1), height ? height / (size.height || 1) : 1);
+      this.scaleX = this.scaleY = Math.min(
+        1,
+        width / (size.width || 1),
+        height ? height / (size.height || 1) : 1,
+      );
     }
   }
 }

@@ -7,7 +7,11 @@ export class Quads extends Mesh {
 
   constructor(source: TextureSource, count: number) {
     const indices = new Uint32Array(count * 6);
-    for (let i = 0; i < count; i++) indices.set([0, 1, 2, 0, 2, 3].map((corner) => corner + i * 4), i * 6);
+    for (let i = 0; i < count; i++)
+      indices.set(
+        [0, 1, 2, 0, 2, 3].map((corner) => corner + i * 4),
+        i * 6,
+      );
     const corners = new Float32Array(count * 8);
     const uvs = new Float32Array(count * 8);
     const geometry = new MeshGeometry({ positions: corners, uvs, indices });

@@ -26,6 +26,7 @@ export class Screen {
       antialias: false,
       // Nothing in PixiJS listens for touches: the scene tree finds the touched node itself.
       eventMode: 'none',
+      manageImports: false,
       resolution: 1,
     });
     parent.append(screen.canvas);
@@ -102,4 +103,3 @@ export class Screen {
     }
   }
 }
-

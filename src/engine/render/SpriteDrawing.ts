@@ -95,7 +95,16 @@ export class SpriteDrawing implements Drawing {
     quads.cut(0, x + left - offsetX, y + top - offsetY, right - left, bottom - top);
     const toX = (pixel: number) => (pixel / full.width - node.anchorX) * node.width;
     const toY = (pixel: number) => (pixel / full.height - 1 + node.anchorY) * node.height;
-    quads.corners.set([toX(left), toY(top), toX(right), toY(top), toX(right), toY(bottom), toX(left), toY(bottom)]);
+    quads.corners.set([
+      toX(left),
+      toY(top),
+      toX(right),
+      toY(top),
+      toX(right),
+      toY(bottom),
+      toX(left),
+      toY(bottom),
+    ]);
     quads.moved();
   }
 }

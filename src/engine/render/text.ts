@@ -63,7 +63,12 @@ export function measure(text: string, look: TextLook, wrapWidth = 0): Size {
   const key = `${style.uid}/${text}`;
   let size = sizes.get(key);
   if (!size) {
-    const { width, height } = CanvasTextMetrics.measureText(markup(look, text), style, undefined, wrapWidth > 0);
+    const { width, height } = CanvasTextMetrics.measureText(
+      markup(look, text),
+      style,
+      undefined,
+      wrapWidth > 0,
+    );
     size = { width, height };
     // Counters make ever new texts.
     if (sizes.size > 2000) sizes.clear();

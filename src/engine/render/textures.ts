@@ -35,7 +35,17 @@ export function grayTextureOf(frame: SpriteFrame): Texture {
     const { x, y, cutWidth, cutHeight, page } = frame;
     const canvas = new OffscreenCanvas(cutWidth, cutHeight);
     const context = canvas.getContext('2d')!;
-    context.drawImage(pageSource(page).resource as ImageBitmap, x, y, cutWidth, cutHeight, 0, 0, cutWidth, cutHeight);
+    context.drawImage(
+      pageSource(page).resource as ImageBitmap,
+      x,
+      y,
+      cutWidth,
+      cutHeight,
+      0,
+      0,
+      cutWidth,
+      cutHeight,
+    );
     const image = context.getImageData(0, 0, cutWidth, cutHeight);
     const { data } = image;
     for (let i = 0; i < data.length; i += 4) {

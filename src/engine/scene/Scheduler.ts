@@ -32,7 +32,15 @@ export class Scheduler {
     delay = 0,
   ): void {
     this.unschedule(owner, callback);
-    const timer = { owner, callback, interval, left: repeat + 1, wait: delay || interval, since: 0, ended: false };
+    const timer = {
+      owner,
+      callback,
+      interval,
+      left: repeat + 1,
+      wait: delay || interval,
+      since: 0,
+      ended: false,
+    };
     this.timers.push(timer);
     const own = this.byOwner.get(owner);
     if (own) own.push(timer);

@@ -43,6 +43,7 @@ interface Bundle {
 /** Loads bundles, and what lies in them by bundle and path. What is loaded once stays. */
 export class ResourceLoader {
   private readonly bundles = new Map<string, Promise<Bundle>>();
+  private readonly opened = new Map<string, Bundle>();
   private readonly files = new Map<string, Promise<Record<string, unknown>>>();
   private readonly clips = new Map<string, AudioClip>();
 
@@ -59,6 +60,11 @@ export class ResourceLoader {
     if (asset === undefined || asset === null) throw new MissingAsset(`${kind} ${path} in ${bundleName}`);
     if (kind === 'audio') await audioOutput().load(asset as AudioClip);
     return asset as Assets[K];
+  }
+
+  /** Whether a bundle that is loaded has this prefab. */
+  hasPrefab(bundleName: string, path: string): boolean {
+    return !!this.opened.get(bundleName)?.prefabs[path];
   }
 
   loadJson<T>(bundleName: string, path: string): Promise<T> {
@@ -102,6 +108,7 @@ export class ResourceLoader {
       ...pages.map((page) => this.source.page(page)),
       ...figures.map(async (path) => addSkeleton(path, (await this.data(bundle, path)) as SkeletonData)),
     ]);
+    this.opened.set(name, bundle);
     return bundle;
   }
 

@@ -8,7 +8,10 @@ function flat(children: Children): Element[] {
   return children ? [children] : [];
 }
 
-export function jsx(type: string | ((props: object) => Element), props: NodeProps & { children?: Children }): Element {
+export function jsx(
+  type: string | ((props: object) => Element),
+  props: NodeProps & { children?: Children },
+): Element {
   if (typeof type === 'function') return type(props);
   const { children, ...rest } = props;
   return { type, props: rest, children: flat(children) };

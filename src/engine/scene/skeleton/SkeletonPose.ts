@@ -75,7 +75,7 @@ export class SkeletonPose {
     for (const timeline of animation.timelines) this.applyTimeline(timeline, time);
     for (const { slot, times, names } of animation.slots) {
       const key = keyBefore(times, time);
-      this.shown[slot] = names[key < 0 ? 0 : key];
+      this.shown[slot] = names[Math.max(key, 0)];
     }
   }
 

@@ -21,7 +21,10 @@ class TweenSystem {
 
   add(tween: Running): void {
     let own = this.byTarget.get(tween.target);
-    if (!own) this.byTarget.set(tween.target, (own = new Set()));
+    if (!own) {
+      own = new Set();
+      this.byTarget.set(tween.target, own);
+    }
     if (own.has(tween)) return;
     own.add(tween);
     this.running.push(tween);

@@ -67,7 +67,11 @@ export class Button extends Component {
   private moveTo(depth: number, duration: number): void {
     stopTweens(this.press);
     tween(this.press)
-      .to(duration, { depth }, { easing: depth ? 'quadOut' : 'backOut', onUpdate: () => this.show(this.press.depth) })
+      .to(
+        duration,
+        { depth },
+        { easing: depth ? 'quadOut' : 'backOut', onUpdate: () => this.show(this.press.depth) },
+      )
       .start();
   }
 

@@ -1,5 +1,5 @@
-import { Change } from '../changes';
 import { Component, type Drawable } from '../Component';
+import { Change } from '../changes';
 import { measureText } from './measureText';
 
 export interface TextLook {

@@ -35,10 +35,12 @@ export class Layout extends Component {
     else if (direction === 'column') for (const cell of cells) rows.push([cell]);
     else {
       const width = cells[0] ? cells[0].width * cells[0].scaleX : 1;
-      const columns = this.columns || Math.max(1, Math.floor((node.width - 2 * padding + gapX) / (width + gapX)));
+      const columns =
+        this.columns || Math.max(1, Math.floor((node.width - 2 * padding + gapX) / (width + gapX)));
       for (let i = 0; i < cells.length; i += columns) rows.push(cells.slice(i, i + columns));
     }
-    const widthOf = (row: typeof cells) => row.reduce((sum, cell) => sum + cell.width * cell.scaleX + gapX, -gapX);
+    const widthOf = (row: typeof cells) =>
+      row.reduce((sum, cell) => sum + cell.width * cell.scaleX + gapX, -gapX);
     const heightOf = (row: typeof cells) => Math.max(0, ...row.map((cell) => cell.height * cell.scaleY));
     const width = Math.max(0, ...rows.map(widthOf));
     const height = rows.reduce((sum, row) => sum + heightOf(row) + gapY, -gapY);

@@ -80,7 +80,9 @@ export class ListView extends ScrollView {
     const [column, row] = this.horizontal ? [line, place] : [place, line];
     const wide = this.horizontal ? content.width : columns * (this.cellWidth + gap) - gap;
     const high = this.horizontal ? columns * (this.cellHeight + gap) - gap : content.height;
-    const left = this.horizontal ? -content.width * content.anchorX : (0.5 - content.anchorX) * content.width - wide / 2;
+    const left = this.horizontal
+      ? -content.width * content.anchorX
+      : (0.5 - content.anchorX) * content.width - wide / 2;
     const top = content.height * (1 - content.anchorY) - (this.horizontal ? (content.height - high) / 2 : 0);
     cell.x = left + column * (this.cellWidth + gap) + this.cellWidth / 2;
     cell.y = top - row * (this.cellHeight + gap) - this.cellHeight / 2;

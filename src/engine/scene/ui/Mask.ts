@@ -1,5 +1,5 @@
-import { Change } from '../changes';
 import { Component } from '../Component';
+import { Change } from '../changes';
 
 /** Shows the node's descendants only within its area; touches end there too. */
 export class Mask extends Component {

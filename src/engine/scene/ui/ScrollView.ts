@@ -48,7 +48,8 @@ export class ScrollView extends Component {
   override update(dt: number): void {
     if (this.dragging || !dt) return;
     const slow = 0.04 ** dt;
-    const moved = this.glide('x', this.horizontal, this.speedX, dt) || this.glide('y', this.vertical, this.speedY, dt);
+    const moved =
+      this.glide('x', this.horizontal, this.speedX, dt) || this.glide('y', this.vertical, this.speedY, dt);
     this.speedX *= slow;
     this.speedY *= slow;
     if (Math.abs(this.speedX) < 8) this.speedX = 0;

@@ -1,6 +1,6 @@
 import { pictureBox, skeleton } from '../../services/skeletons';
-import { Change, changes } from '../changes';
 import { Component, type Drawable } from '../Component';
+import { Change, changes } from '../changes';
 import type { Node } from '../Node';
 import { AnimationState } from '../skeleton/AnimationState';
 import type { SkeletonData } from '../skeleton/SkeletonData';

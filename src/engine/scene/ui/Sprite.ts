@@ -1,6 +1,6 @@
 import { picture, type SpriteFrame } from '../../services/pictures';
-import { Change } from '../changes';
 import { Component, type Drawable } from '../Component';
+import { Change } from '../changes';
 
 /**
  * simple: stretched to the node's size; sliced: with borders that keep theirs; tiled: repeated;

@@ -21,8 +21,12 @@ export function observeEntities(observer: EntityObserver): void {
   observers.add(observer);
 }
 
+let count = 0;
+
 /** A thing of the game, put together from components; it may have children that end with it. */
 export class Entity {
+  /** Tells entities apart in messages. */
+  readonly eid = ++count;
   parent: Entity | null = null;
   readonly children: Entity[] = [];
   isValid = true;
