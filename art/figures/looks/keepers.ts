@@ -3,7 +3,8 @@ import { robe, strewn } from '../kit/clothes';
 import { behinds, fronts } from '../kit/hair';
 import { headband, kerchief, scholarCap, straw } from '../kit/hats';
 import type { Look } from '../kit/Look';
-import { carried, weapons } from '../kit/things';
+import { carried } from '../kit/things';
+import { weapons } from '../kit/weapons';
 import { floppyEars, glasses, longBeard, moustache, muzzle, worn } from './pieces';
 
 const fair = '#ffe6cf';

@@ -3,7 +3,7 @@ import { flower, robe, strewn } from '../kit/clothes';
 import { behinds, fronts } from '../kit/hair';
 import { straw } from '../kit/hats';
 import type { Look } from '../kit/Look';
-import { trains, weapons } from '../kit/things';
+import { trains, weapons } from '../kit/weapons';
 import { moustache, worn } from './pieces';
 
 const fair = '#ffe6cf';

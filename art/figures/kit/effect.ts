@@ -1,0 +1,146 @@
+import type { SkeletonData } from '../../../src/engine/scene/skeleton/SkeletonData';
+import type { Figure } from '../../kit/Figure';
+import type { Picture } from '../../kit/Picture';
+import { animation, type Moves, type Place, type Shows, type Turn } from './motion';
+import { type Sprite, sprites } from './sprites';
+
+/** One picture that takes part in an effect, from one moment to another. */
+export interface Actor {
+  sprite: Sprite;
+  moves: Moves;
+  /** Seconds; throughout when absent. */
+  from?: number;
+  until?: number;
+}
+
+export interface Scene {
+  time: number;
+  /** Back to front. */
+  actors: Actor[];
+}
+
+/** Builds an effect without a body: its scenes share as many bones as the fullest of them needs. */
+export function effect(path: string, scenes: Record<string, Scene>): Figure {
+  const size = Math.max(...Object.values(scenes).map(({ actors }) => actors.length));
+  const names = Array.from({ length: size }, (_, i) => `actor${i}`);
+  const used = [
+    ...new Set(Object.values(scenes).flatMap(({ actors }) => actors.map(({ sprite }) => sprite))),
+  ];
+  const attachments = Object.fromEntries(used.map((sprite) => [sprite, { picture: pathOf(sprite) }]));
+  const data: SkeletonData = {
+    bones: [{ name: 'root' }, ...names.map((name) => ({ name, parent: 'root' }))],
+    slots: names.map((name) => ({ name, bone: name })),
+    skins: { default: Object.fromEntries(names.map((name) => [name, attachments])) },
+    animations: Object.fromEntries(Object.entries(scenes).map(([name, scene]) => [name, play(scene)])),
+  };
+  return { path, data, pictures: used.map(pictureOf) };
+}
+
+function play({ time, actors }: Scene) {
+  const bones: Record<string, Moves> = {};
+  const slots: Record<string, Shows> = {};
+  for (const [i, { sprite, moves, from = 0, until = time }] of actors.entries()) {
+    bones[`actor${i}`] = moves;
+    const shows: [number, string | null][] = [[from, sprite]];
+    if (from > 0) shows.unshift([0, null]);
+    if (until < time) shows.push([until, null]);
+    slots[`actor${i}`] = shows;
+  }
+  return animation(time, { bones, slots });
+}
+
+const pathOf = (sprite: Sprite) => `figure/effects/${sprite}`;
+
+function pictureOf(sprite: Sprite): Picture {
+  const { size, drawn } = sprites[sprite];
+  return {
+    bundle: 'animations',
+    path: pathOf(sprite),
+    width: size,
+    height: size,
+    svg: `<g transform="translate(${size / 2} ${size / 2})">${drawn()}</g>`,
+    group: 'figure/effects',
+  };
+}
+
+interface Burst {
+  count: number;
+  /** How far they fly. */
+  reach: number;
+  from?: number;
+  time?: number;
+  size?: number;
+  /** Where they start, and how far they sink or rise on their way. */
+  x?: number;
+  y?: number;
+  lift?: number;
+  /** Degrees of the first one, counted from the right. */
+  turn?: number;
+  /** Degrees over which they spread. */
+  spread?: number;
+}
+
+/** Pictures that fly apart and shrink. */
+export function burst(sprite: Sprite, shape: Burst): Actor[] {
+  const {
+    count,
+    reach,
+    from = 0,
+    time = 0.6,
+    size = 1,
+    x = 0,
+    y = 0,
+    lift = 0,
+    turn = 0,
+    spread = 360,
+  } = shape;
+  return Array.from({ length: count }, (_, i) => {
+    const angle = ((turn + (spread * i) / (spread === 360 ? count : count - 1)) * Math.PI) / 180;
+    // Every other one stays behind a little, so that they make no ring.
+    const way = reach * (i % 2 ? 0.74 : 1);
+    const end = from + time * (i % 2 ? 0.85 : 1);
+    const move: Place[] = [
+      [from, x, y, 'out'],
+      [end, x + Math.cos(angle) * way, y + Math.sin(angle) * way + lift],
+    ];
+    const scale: Place[] = [
+      [from, size * 0.3, size * 0.3, 'out'],
+      [from + time * 0.3, size, size, 'in'],
+      [end, 0, 0],
+    ];
+    const rotate: Turn[] = [
+      [from, 0, 'out'],
+      [end, i % 2 ? 160 : -160],
+    ];
+    return { sprite, from, until: end, moves: { move, scale, rotate } };
+  });
+}
+
+interface Pop {
+  from?: number;
+  until?: number;
+  size?: number;
+  x?: number;
+  y?: number;
+  /** Degrees it turns while it shows. */
+  spin?: number;
+}
+
+/** A picture that springs up, stays and is gone. */
+export function pop(
+  sprite: Sprite,
+  { from = 0, until = from + 0.6, size = 1, x = 0, y = 0, spin = 0 }: Pop,
+): Actor {
+  const scale: Place[] = [
+    [from, size * 0.2, size * 0.2, 'out'],
+    [from + 0.14, size * 1.18, size * 1.18],
+    [from + 0.24, size, size],
+    [Math.max(from + 0.25, until - 0.14), size, size, 'in'],
+    [until, 0, 0],
+  ];
+  const rotate: Turn[] = [
+    [from, 0, 'linear'],
+    [until, spin],
+  ];
+  return { sprite, from, until, moves: { move: [[0, x, y]], scale, rotate } };
+}
