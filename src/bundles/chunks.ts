@@ -5,4 +5,5 @@ export const chunks: PrefabChunks = {
   resources: () => import('./resources'),
   home: () => import('./home'),
   game: () => import('./game'),
+  maps: () => import('./maps'),
 };

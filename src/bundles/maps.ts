@@ -1,0 +1,26 @@
+import { joinAccount } from '../account/neighbours';
+import type { Prefab } from '../engine/scene/prefab/Prefab';
+import { GameMgr } from '../restaurant/game/GameMgr';
+import { GuestPrefab } from '../restaurant/guests/GuestPrefab';
+import {
+  CleanBowlPrefab,
+  DirtyBowlPrefab,
+  DirtyBowlShowPrefab,
+  PreparFoodPrefab,
+} from '../restaurant/kitchen/TablewarePrefabs';
+import { Shop1, Shop2 } from '../restaurant/scene/layout/ShopPrefab';
+import { StallLeft, StallRight } from '../restaurant/stalls/StallPrefab';
+
+joinAccount({ game: GameMgr.Instance });
+
+export const prefabs: Record<string, Prefab> = {
+  'prefab/guest': GuestPrefab,
+  'prefab/shop/Shop_1': Shop1,
+  'prefab/shop/Shop_2': Shop2,
+  'prefab/shop/Stall_left': StallLeft,
+  'prefab/shop/Stall_right': StallRight,
+  'prefab/preparFood': PreparFoodPrefab,
+  'prefab/dirtyBowl': DirtyBowlPrefab,
+  'prefab/dirtyBowlShow': DirtyBowlShowPrefab,
+  'prefab/cleanBowl': CleanBowlPrefab,
+};

@@ -1,0 +1,66 @@
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { Component } from '../../engine/scene/Component';
+import type { Point } from '../../engine/scene/Node';
+import { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { AvatarSpineType } from '../scene/talkData';
+import { walk } from './walk';
+
+const speed = 120;
+const cleaningSpeed = 100;
+const cleaningStep = 3;
+/** The pet stays this far behind. */
+const petDistance = 70;
+
+/** One of the two who come to the dirty street of a new game. */
+export class GuideRoleCtr extends Component {
+  spine!: Skeleton;
+  private who = AvatarSpineType.avatar;
+
+  override onLoad(): void {
+    this.spine = this.getComponent(Skeleton)!;
+    services.message.on(GameEvent.GoClean, this.goClean, this);
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  SetData(points: readonly Point[], arrived: (() => void) | null, who: AvatarSpineType): void {
+    this.who = who;
+    const isPet = who === AvatarSpineType.pet;
+    const way = points.slice(1);
+    const last = way.pop()!;
+    way.push({ x: last.x - (isPet ? petDistance : 0), y: last.y });
+    this.node.setPosition(way[0].x, way[0].y);
+    this.spine.timeScale = 1.3;
+    this.go(way.slice(1), speed, () => {
+      this.spine.timeScale = 1;
+      this.spine.setAnimation(0, isPet ? 'shock' : 'fear', false);
+      arrived?.();
+    });
+  }
+
+  private goClean(): void {
+    if (smc.account.AccountModel.guideStep !== cleaningStep) return;
+    const { x, y } = this.node;
+    const isPet = this.who === AvatarSpineType.pet;
+    const way = isPet
+      ? [
+          { x: x + 150, y: y - 50 },
+          { x: x + 50, y: y - 50 },
+        ]
+      : [{ x: x + 100, y: y + 50 }];
+    this.go(way, isPet ? speed : cleaningSpeed, () => {
+      this.node.active = false;
+      this.node.destroy();
+      services.message.dispatchEvent(GameEvent.ShowClean, this.who);
+    });
+  }
+
+  private go(way: readonly Point[], speed: number, then: () => void): void {
+    this.spine.setAnimation(0, 'walk', true);
+    walk(this.spine, way, speed, then);
+  }
+}

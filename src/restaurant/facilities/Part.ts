@@ -1,0 +1,44 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import { Sprite } from '../../engine/scene/ui/Sprite';
+import { guide } from '../../hud/guide/guide';
+import { GameMgr } from '../game/GameMgr';
+import { lookOf } from './looks';
+
+const cuttingStation = 10;
+const cuttingLesson = 303;
+
+/** A part of the street that can be raised; its picture follows its stars. */
+export class Part extends Component {
+  facilityId = 0;
+  /** The picture's name without the number of the look; empty for a place that only takes taps. */
+  picture = '';
+
+  override onLoad(): void {
+    services.message.on(GameEvent.ChangeShopDecorate, this.initPart, this);
+    services.message.on(GameEvent.StallStarUpgreade, this.initPart, this);
+    this.initPart();
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  initPart(): void {
+    const sprite = this.getComponent(Sprite);
+    if (sprite && this.picture) sprite.picture = `texture/shop_1/${this.picture}_${lookOf(this.facilityId)}`;
+  }
+
+  btn_stallOpen(): void {
+    if (GameMgr.Instance.isDrag) return;
+    services.audio.playEffect(AudioType.Sound_2);
+    if (this.facilityId === cuttingStation && smc.account.AccountModel.guideStep === cuttingLesson)
+      guide.close();
+    services.gui.open(UIID.StallUpgradeView, [this.node.worldPosition, this.facilityId]);
+    services.message.dispatchEvent(GameEvent.HideFinger);
+  }
+}

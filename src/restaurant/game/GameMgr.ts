@@ -1,0 +1,195 @@
+import { GameEvent } from '../../core/GameEvent';
+import { Singleton } from '../../core/Singleton';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { now } from '../../engine/services/wallClock';
+import { GameSceneType } from '../../hud/main/GameSceneType';
+import { MainMenu } from '../../hud/main/MainMenu';
+import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
+import type { ShopViewCtr } from '../scene/ShopViewCtr';
+import { Shop } from '../shop/Shop';
+import type { AdventureField, AdventurePart } from './AdventurePart';
+import { catchUp } from './catchUp';
+import { bringHeartsIn, followShift, lookForGold } from './keepers';
+import { openPots } from './pots';
+import { tickWorld } from './worldClock';
+
+const keeperClock = 90;
+
+/** Runs the game: its clocks, the street and the switch to the adventure. Its fields are not saved. */
+export class GameMgr extends Singleton {
+  static get Instance(): GameMgr {
+    return GameMgr.GetInstance();
+  }
+
+  /** The street; there from shortly after the start on. */
+  shop!: Shop;
+  mapMgr!: ShopViewCtr;
+  /** Filled by the adventure; until then its side of the game is locked. */
+  adventurePart: AdventurePart | null = null;
+  adventure: AdventureField | null = null;
+
+  /** The touch on the street has become a drag; the moves that it made so far. */
+  isDrag = false;
+  touchMoveCount = 0;
+
+  /** How many times faster the whole street runs, and the belt while it is hurried. */
+  gameSpeed = 1;
+  speedMult = 1;
+  /** The income multiplier; the main screen's clock sets it. */
+  shopBenefitMult = 1;
+
+  isGuiding = false;
+  /** The restaurant is on the screen, not the adventure. */
+  isInShopPart = true;
+  isFirstChangeAdv = true;
+  readonly isShowBusinessStore = true;
+  /** For testers: guests show the ids of the dishes they want. */
+  isShowMenu = false;
+  isAutoRunning = false;
+
+  skillList: readonly number[] = [];
+  isKeeperWorking = false;
+  isKeeperResting = false;
+  /** Guests since a shopkeeper began to look for gold. */
+  guestNum = 0;
+
+  /** Seconds per power point, and until the next one. */
+  readonly powerInterval = 120;
+  powerTime = this.powerInterval;
+  /** Seconds until the restock offers change; below 0 before the first. */
+  marketColdTime = -1;
+  /** A moment of the day that the daily limits count for. */
+  startGameTime = 0;
+
+  adv_isAutoOpenBox = false;
+  adv_autoBoxPause = false;
+  adv_isAutoCollect = false;
+
+  async startGame(): Promise<void> {
+    this.returnToday();
+    services.timer.schedule(this.tick, 1);
+    services.timer.schedule(this.tickKeepers, keeperClock);
+    if (this.adventurePart) await this.startAdventure(this.adventurePart);
+    await this.openShop(true);
+  }
+
+  /**
+   * Everything that the time away brings, in one go: closing the game halfway through its start
+   * neither loses any of it nor gives it twice.
+   */
+  private returnToday(): void {
+    const account = smc.account.AccountModel;
+    const { map } = account;
+    const away = Math.max(0, Math.floor((now() - map.offlineTime) / 1000));
+    if (map.offlineTime < StringUtil.getCurDayInitTime()) account.resetSaveDay();
+    this.startGameTime = now();
+    if (map.saveKeeper.time > 0) {
+      followShift(this);
+      account.refreshSkillList();
+    }
+    catchUp(map, away, this.adventurePart);
+    this.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;
+    map.offlineTime = now();
+  }
+
+  private readonly tick = (): void => tickWorld(this);
+  private readonly tickKeepers = (): void => bringHeartsIn(this);
+
+  // The street
+
+  private async openShop(isStart: boolean): Promise<void> {
+    const shop = Shop.create();
+    await shop.loadMovePathJSON();
+    await shop.load(services.gui.game);
+    this.shop = shop;
+    await shop.run(isStart);
+  }
+
+  /** Moves to the larger street. */
+  async upgradeShowNode(): Promise<void> {
+    const { shop } = this;
+    if (!shop) return;
+    const { ShopView: view } = shop;
+    shop.specialGuest = null;
+    view.offEvent();
+    shop.stopCreateGueset(true);
+    services.message.dispatchEvent(GameEvent.GusetDestroy);
+    view.node.active = false;
+    shop.destroy();
+    view.node.destroy();
+    await this.openShop(false);
+    const account = smc.account.AccountModel;
+    const reward = ShopLevelConfigData.getDataById(account.shopLevel - 1)?.upReward;
+    if (reward) services.timer.scheduleOnce(() => account.GetCommonReward(reward), 1.5);
+  }
+
+  clearStreetForLesson(): void {
+    MainMenu.Instance?.changeScene(GameSceneType.SceneShop);
+    this.shop?.stopCreateGueset(true);
+    services.message.dispatchEvent(GameEvent.GusetDestroy);
+    for (const stall of this.shop?.ShopModel.stalls ?? []) stall.StallView?.CancleCooking();
+    this.mapMgr.moveScreenToBottom();
+  }
+
+  addGuestNum(): void {
+    lookForGold(this);
+  }
+
+  // The adventure
+
+  private async startAdventure(adventure: AdventurePart): Promise<void> {
+    if (smc.account.AccountModel.usr.isAdventGuideFinish) adventure.passIdleGuide = true;
+    await this.showAdventure();
+    adventure.setTotalPower(false);
+    services.timer.scheduleOnce(() => this.hideAdventure(), 0.5);
+    this.starLootCheck();
+    this.startOpenBox();
+  }
+
+  async showAdventure(): Promise<void> {
+    if (this.adventure) return this.returnToAdventure(this.adventure);
+    if (!this.adventurePart) return;
+    this.adventurePart.setTotalAttNum();
+    this.adventure = this.adventurePart.createField();
+    this.adventure.refreshModel();
+    await this.adventure.loadMovePathJSON();
+    await this.adventure.show();
+    this.adventure.run();
+  }
+
+  /** The result of a point that ended unseen waits for the player. */
+  private async returnToAdventure(field: AdventureField): Promise<void> {
+    await field.show();
+    const { AdventureModel: model } = field;
+    if (model.tempPointEndShow) {
+      services.gui.open(model.tempPointEndShow < 0 ? UIID.AdventureFailView : UIID.AdventureSuccessView, 1);
+    }
+    model.tempPointEndShow = 0;
+    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
+  }
+
+  hideAdventure(): void {
+    this.adventure?.hide();
+  }
+
+  startOpenBox(): void {
+    openPots(this);
+  }
+
+  /** Arms the looters of all territories that still wait for theirs. */
+  starLootCheck(): void {
+    const adventure = this.adventurePart;
+    if (!adventure) return;
+    const { map } = smc.account.AccountModel;
+    const { selfTerritory, beLootRobots } = map.adventureInfo;
+    for (const own of selfTerritory) {
+      if (!own.isCheckTrigger && !own.onlySelfGet) adventure.startCheckTrigger(own);
+    }
+    for (const foreign of beLootRobots.flatMap(({ territoryInfos }) => territoryInfos)) {
+      if (foreign.needTime > 0 && !foreign.isCheckTrigger) adventure.startRobotCheckTrigger(foreign);
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import type { SaveUserData } from '../../account/save/SaveUserData';
+import { services } from '../../core/services';
+import { now } from '../../engine/services/wallClock';
+import { ActivityConfigData } from '../../tables/ActivityConfigData';
+
+interface Run {
+  startTime: number;
+  remainTime: number;
+}
+
+const dayLength = 86_400_000;
+/** `openType` of activities that begin a number of days after the player did. */
+const sinceRegistration = 2;
+
+export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserData): Run[] => [
+  user.gamePassSave,
+  cumulativeRechargeSave,
+  sevenDayTask,
+];
+
+/** Begins the activities that are due, and takes the seconds away off those that run. */
+export function checkActivities(map: SaveUserData, away: number): void {
+  const runs = runsOf(map);
+  for (const [index, id] of [6001, 6002, 6003].entries()) {
+    const row = ActivityConfigData.getDataById(id);
+    if (row) check(runs[index], row, map.registTime, away);
+  }
+}
+
+function check(run: Run, row: ActivityConfigData, registTime: number, away: number): void {
+  const start = row.openType === sinceRegistration ? registTime + row.openTime * dayLength : row.openTime;
+  const begin = (passed: number) => {
+    run.startTime = start;
+    run.remainTime = Math.max(0, row.duration - passed);
+  };
+  const ahead = Math.floor((start - now()) / 1000);
+  if (ahead > 0) services.timer.scheduleOnce(() => begin(0), ahead);
+  else if (run.startTime > 0) run.remainTime = Math.max(0, run.remainTime - away);
+  else begin(Math.floor((now() - start) / 1000));
+}

@@ -1,0 +1,49 @@
+import { smc } from '../../core/smc';
+import { random } from '../../engine/services/random';
+import { now } from '../../engine/services/wallClock';
+import { numberList } from '../../tables/lists';
+import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
+import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
+import type { GameMgr } from './GameMgr';
+
+const heartSkill = 3;
+const goldSkill = 5;
+
+/** Whether the shopkeepers work or rest now; both off once their time is over. */
+export function followShift(game: GameMgr): void {
+  const { time, level } = smc.account.AccountModel.map.saveKeeper;
+  const row = ShopKeeperLevelConfigData.getDataById(level);
+  if (!row) return;
+  const seconds = (now() - time) / 1000;
+  game.isKeeperWorking = seconds < row.workTimes;
+  game.isKeeperResting = !game.isKeeperWorking && seconds < row.workTimes + row.restTimes;
+  if (!game.isKeeperWorking) game.skillList = [];
+}
+
+const valuesOf = (skill: number): number[] =>
+  numberList(
+    ShopKeeperConfigData.getAllData().find(({ skillType }) => skillType === skill)?.skillTypeValue ?? '',
+  );
+
+/** A shopkeeper turns the hearts so far into energy, and more of it than the box would. */
+export function bringHeartsIn(game: GameMgr): void {
+  if (!game.skillList.includes(heartSkill)) return;
+  const account = smc.account.AccountModel;
+  const gain = account.heartNum * (1 + valuesOf(heartSkill)[0] / 100);
+  account.totalHeart += gain;
+  account.usr.nowEnergyExp += gain;
+  account.refreshKeeperCollectData(heartSkill, gain);
+  account.heartNum = 0;
+}
+
+/** Now and then a guest leaves gold with a shopkeeper who has the eye for it. */
+export function lookForGold(game: GameMgr): void {
+  if (!game.skillList.includes(goldSkill)) return;
+  const [every, chance, gold, most] = valuesOf(goldSkill);
+  const account = smc.account.AccountModel;
+  if (++game.guestNum % every !== 0) return;
+  if (account.usr.goldLimitNum >= most || random() > chance) return;
+  account.gold += gold;
+  account.refreshKeeperCollectData(goldSkill, gold);
+  account.usr.goldLimitNum++;
+}

@@ -1,0 +1,56 @@
+import { neighbours } from '../../account/neighbours';
+import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { GameMgr } from './GameMgr';
+
+const pause = 3.8;
+/** What tasks call the opening of pots. */
+const potsOpened = 14;
+
+/** One round of the automatic opening: pieces that the player wants to see end it, else the next one follows. */
+export function openPots(game: GameMgr): void {
+  const adventure = game.adventurePart;
+  if (!adventure || game.adv_autoBoxPause || !game.adv_isAutoOpenBox) return;
+  const account = smc.account.AccountModel;
+  const info = account.map.adventureInfo;
+  const { consumeEnable, consumeNums } = info.autoOpenBoxSetting;
+  const count = consumeEnable ? consumeNums : 1;
+  if (account.boxNum < count) {
+    game.adv_isAutoOpenBox = false;
+    services.message.dispatchEvent(GameEvent.refreshAutoOpenBoxShow);
+    return;
+  }
+  account.boxNum -= count;
+  info.openBoxTimes += count;
+  services.message.dispatchEvent(GameEvent.RefreshAdvDrawRedPoint);
+  neighbours.tasks.saveTaskDaTa(potsOpened, count);
+
+  const kept: EquipInfo[] = [];
+  const best = { maxRank: 1, equipId: 1 };
+  for (let i = 0; i < count; i++) {
+    const equip = adventure.getNewEquipByBox();
+    if (equip.rank >= best.maxRank) Object.assign(best, { maxRank: equip.rank, equipId: equip.id });
+    if (adventure.checkEquipIsSeal(equip)) adventure.sealEquip(equip);
+    else kept.push(equip);
+  }
+  if (kept.length) {
+    game.adv_autoBoxPause = true;
+    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
+  }
+
+  const isWatched = services.gui.has(UIID.AdventureView);
+  if (isWatched) {
+    info.tempEquips.push(...kept);
+    services.message.dispatchEvent(GameEvent.AutoOpenBox, best);
+  }
+  services.timer.scheduleOnce(() => {
+    if (!isWatched && kept.length) {
+      info.tempEquips.push(...kept);
+      services.message.dispatchEvent(GameEvent.RefreshTempEquips);
+    }
+    openPots(game);
+  }, pause);
+}

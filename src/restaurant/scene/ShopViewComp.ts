@@ -1,0 +1,364 @@
+import { StateEnum } from '../../account/save/restaurant';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import { tween } from '../../engine/scene/tween/Tween';
+import { Skeleton } from '../../engine/scene/ui/Skeleton';
+import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
+import { guide } from '../../hud/guide/guide';
+import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
+import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { numberList } from '../../tables/lists';
+import { GameMgr } from '../game/GameMgr';
+import { DirtyBowl } from '../kitchen/DirtyBowl';
+import { PreparFood } from '../kitchen/PreparFood';
+import { openPool, takeNode } from '../pools';
+import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import type { Shop } from '../shop/Shop';
+import { isLocked, refreshLockSigns } from './lockSigns';
+import { StreetLessons } from './StreetLessons';
+
+const secondStreetLevel = 5;
+const lantern = 12;
+const foodDeskFacility = 11;
+/** Where the pause button stands while no bowl rides. */
+const pausePlace = { x: -45, y: 27 };
+const gainPlace = { from: -130, to: -100 };
+/** Below this point of the adventure the cat is away. */
+const catReturnsAt = 50;
+
+/** The restaurant's street: its stalls, its kitchen and everything on it that can be tapped. */
+export class ShopViewComp extends StreetLessons implements EntityComponent {
+  static readonly entityName = 'ShopView';
+  entity: Entity | null = null;
+
+  /** Bowls on the belt, oldest first. */
+  dirtyBowls: Node[] = [];
+  /** How long a tap hurries the belt, and by how much. */
+  addSpeedInterval = 0;
+  addSpeedMult = 1;
+  /** The lesson about washing waits for a tap on the pause button. */
+  isWashGuide = false;
+
+  override onLoad(): void {
+    // The layout binds them from the back to the front; the game asks for them by number.
+    for (const list of [this.guestRootArray, this.stallEnableRoot])
+      list.sort((a, b) => a.name.localeCompare(b.name));
+    const on = services.message;
+    on.on(GameEvent.ShowFinger, this.showFinger, this);
+    on.on(GameEvent.HideFinger, this.hideFinger, this);
+    on.on(GameEvent.ShopLevelUp, this.shopUpLevel, this);
+    on.on(GameEvent.PauseLine, this.pause, this);
+    on.on(GameEvent.ShowClean, this.showClean, this);
+    on.on(GameEvent.GuideNext, this.guideNext, this);
+    on.on(GameEvent.StallStarUpgreade, this.changeOutShow, this);
+    on.on(GameEvent.WashCheck, this.deleteDirtyBowl, this);
+    on.on(GameEvent.RefreshHeartNum, this.refreshHeartNum, this);
+    on.on(GameEvent.RefreshInventoryFoodNum, this.refreshShortNode, this);
+    on.on(GameEvent.RefreshFoodPoorTips, this.refreshShortNode, this);
+    on.on(GameEvent.RefershRestockFoods, this.refreshShortNode, this);
+    on.on(GameEvent.ChangeShopDecorate, this.refreshFoodDesk, this);
+    on.on(GameEvent.RefreshAdvPointLv, this.refershCat, this);
+    for (const [lock, listener] of this.lockTaps()) lock.on('touch-end', listener, this);
+  }
+
+  override start(): void {
+    this.refreshLocks();
+    this.schedule(this.sortGuests, 0.5, Infinity, 3);
+    [this.addSpeedInterval, this.addSpeedMult] = numberList(GlobalConfigData.getDataById(11)!.value);
+    this.refreshHeartBar();
+    this.refreshFoodDesk();
+    this.refreshShortNode();
+    this.refershCat();
+  }
+
+  override onDestroy(): void {
+    this.offEvent();
+  }
+
+  /** From now on the street hears nothing. */
+  offEvent(): void {
+    services.message.targetOff(this);
+    for (const [lock, listener] of this.lockTaps()) lock.off('touch-end', listener, this);
+  }
+
+  reset(): void {}
+
+  getGuestParent(index: number): Node {
+    return this.guestRootArray[index];
+  }
+
+  getStallParent(stallId: number): Node {
+    return this.stallEnableRoot[stallId - 1];
+  }
+
+  /** Who stands lower on the screen is drawn over those behind. */
+  private readonly sortGuests = (): void => {
+    for (const layer of this.guestRootArray) {
+      const { children } = layer;
+      if (children.every((guest, i) => i === 0 || guest.y <= children[i - 1].y)) continue;
+      for (const [index, guest] of [...children].sort((a, b) => b.y - a.y).entries())
+        guest.setSiblingIndex(index);
+    }
+  };
+
+  // Closed stalls
+
+  private lockTaps(): [Node, () => void][] {
+    const { lockedNode1, lockedNode2, lockedNode3, lockedNode4, lockedNode5, lockedNode6 } = this;
+    const taps: [Node | null, () => void][] = [
+      [lockedNode1, this.lockedNode1Click],
+      [lockedNode2, this.lockedNode2Click],
+      [lockedNode3, this.lockedNode3Click],
+      [lockedNode4, this.lockedNode4Click],
+      [lockedNode5, this.lockedNode5Click],
+      [lockedNode6, this.lockedNode6Click],
+    ];
+    return taps.filter((tap): tap is [Node, () => void] => !!tap[0]);
+  }
+
+  lockedNode1Click(): void {
+    if (GameMgr.Instance.isDrag) return;
+    this.btn_stallUnlock(1);
+    const account = smc.account.AccountModel;
+    if (account.guideStep !== 5) return;
+    guide.close();
+    account.guideStep = 6;
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
+  }
+  lockedNode2Click(): void {
+    this.tapLock(2);
+  }
+  lockedNode3Click(): void {
+    this.tapLock(3);
+  }
+  lockedNode4Click(): void {
+    this.tapLock(4);
+  }
+  lockedNode5Click(): void {
+    this.tapLock(5);
+  }
+  lockedNode6Click(): void {
+    this.tapLock(6);
+  }
+
+  private tapLock(stallId: number): void {
+    if (!GameMgr.Instance.isDrag) this.btn_stallUnlock(stallId);
+  }
+
+  btn_stallUnlock(stallId: number): void {
+    this.hideFinger();
+    const row = FacilitiesConfigData.getDataById(stallId);
+    if (!row) return;
+    const account = smc.account.AccountModel;
+    if (account.checkUnlockByLimit(row.openLimit)) services.gui.open(UIID.CommonConfirmView, stallId);
+    else services.gui.toast(account.GetDescByLimitType(row.openLimit));
+  }
+
+  private shopUpLevel(_: string, level: number): void {
+    // At this level another street takes the place of this one.
+    if (level !== secondStreetLevel) this.refreshLocks();
+  }
+
+  private refreshLocks(): void {
+    refreshLockSigns(this.stallLockedNode.children);
+  }
+
+  showUnlockSPine(stallId: number): void {
+    const [covers, board, padlock, unlocking] = this.stallLockedNode.children[stallId - 1].children;
+    for (const part of [covers, board, padlock]) part.active = false;
+    unlocking.active = true;
+    unlocking.getComponent(Skeleton)?.setAnimation(0, 'animation', false);
+  }
+
+  unlockNewStallChef(stallId: number): void {
+    this.stallLockedNode.children[stallId - 1].active = false;
+  }
+
+  // The belt
+
+  /** Sends the oldest plate to the stall that has waited longest. */
+  creatPreparFood(): void {
+    const { needMaterialStallIdList: stalls, saveFoodLsit: plates } = this.shop.ShopModel;
+    if (!stalls.length || !plates.length) return;
+    const stallId = stalls.shift()!;
+    const plate = plates.shift()!;
+    this.foodRoot.addChild(plate);
+    plate.addComponent(PreparFood).initData(stallId);
+  }
+
+  async creatDirtyBowl(stallId: number): Promise<void> {
+    await openPool('maps', Shop_prefabEnum.dirtyBowl);
+    if (!this.isValid) return;
+    const bowl = takeNode(Shop_prefabEnum.dirtyBowl);
+    this.foodRoot.addChild(bowl);
+    bowl.addComponent(DirtyBowl).initData(stallId);
+    this.dirtyBowls.push(bowl);
+  }
+
+  private deleteDirtyBowl(_: string, bowl: Node): void {
+    GameTool.arrayDelete(this.dirtyBowls, bowl);
+  }
+
+  btn_addSpeed(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.message.dispatchEvent(GameEvent.TransportSpeedUp, true);
+    GameMgr.Instance.speedMult = this.addSpeedMult;
+    this.scheduleOnce(() => {
+      GameMgr.Instance.speedMult = 1;
+      services.message.dispatchEvent(GameEvent.TransportSpeedUp, false);
+    }, this.addSpeedInterval);
+  }
+
+  private pause(_: string, isPaused: boolean): void {
+    if (this.isWashGuide && this.btnStopTips.active) return;
+    const { x, y } = this.dirtyBowls.at(-1) ?? pausePlace;
+    this.btnStopTips.setPosition(x, y);
+    this.btnStopTips.active = isPaused;
+    this.tipsNode.active = false;
+    this.teachWashing();
+  }
+
+  private teachWashing(): void {
+    const account = smc.account.AccountModel;
+    const game = GameMgr.Instance;
+    const { usr } = account;
+    const isSecondStallOpen = account.map.facilites.some(
+      ({ id, state }) => id === 2 && state === StateEnum.Unlock,
+    );
+    if (!this.btnStopTips.activeInHierarchy || game.isGuiding || !game.isInShopPart) return;
+    if (!isSecondStallOpen || usr.isWashGuideFinish || !usr.isCutGuideFinish) return;
+    usr.isWashGuideFinish = true;
+    this.isWashGuide = true;
+    services.message.dispatchEvent(GameEvent.WashPause);
+    services.gui.clearWithOutView(UIID.Main);
+    game.mapMgr.moveScreenToTop();
+    account.guideStep = 801;
+    this.scheduleOnce(() => guide.point(this.btnStopTips, 70, 70), 0.5);
+  }
+
+  btn_stopTipsClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.tipsNode.active = !this.tipsNode.activeInHierarchy;
+    this.isWashGuide = false;
+    const account = smc.account.AccountModel;
+    if (account.guideStep !== 801) return;
+    account.guideStep = 802;
+    this.btnStopTips.active = false;
+    GameMgr.Instance.mapMgr.moveScreenToBottom();
+    guide.close();
+    this.scheduleOnce(() => guide.point(this.washNode, 80, 80), 0.5);
+  }
+
+  // Hearts and the cat
+
+  private refreshHeartNum(_: string, change: number): void {
+    const { node } = this.labelHeartNum;
+    this.labelHeartNum.text = `+${change}`;
+    tween(node)
+      .to(0.5, { x: 0, y: gainPlace.to })
+      .call(() => {
+        this.labelHeartNum.text = '';
+        node.setPosition(0, gainPlace.from);
+      })
+      .start();
+    this.refreshHeartBar();
+  }
+
+  private refreshHeartBar(): void {
+    const { heartNum, usr } = smc.account.AccountModel;
+    const row = CatSummaryConfigData.getDataById(usr.energyLevel);
+    if (!row) return;
+    this.heartPro.fillRange = heartNum / row.maxHeart;
+    this.catRedpoint.active = heartNum >= row.maxHeart;
+  }
+
+  btn_catCushion(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.HeartBoxView);
+    if (smc.account.AccountModel.guideStep === 202) guide.close();
+  }
+
+  private refershCat(): void {
+    const { usr, map } = smc.account.AccountModel;
+    this.cat.active = !(usr.isAdventGuideFinish && map.adventureInfo.pointId < catReturnsAt);
+  }
+
+  // Materials
+
+  private changeOutShow(_: string, facilityId: number): void {
+    if (facilityId === foodDeskFacility) this.refreshFoodDesk();
+  }
+
+  private refreshFoodDesk(): void {
+    const saved = smc.account.AccountModel.map.facilites.find(({ id }) => id === foodDeskFacility);
+    const look = (saved?.nowShowStar ?? 0) + 1;
+    ViewUtil.setSingleSpriteFrame(this.foodDesk, `texture/shop_1/shicai${look}`, 'maps');
+  }
+
+  /** The desk says so when a material that is short could be bought now. */
+  private refreshShortNode(): void {
+    const account = smc.account.AccountModel;
+    const room = account.iceBoxNum - account.map.foods.reduce((sum, { num }) => sum + num, 0);
+    const offers = account.GetRestockData();
+    const isDue = account.shortFoodMetarialList.some((food) => {
+      const offer = offers.find(({ id }) => id === food);
+      return !!offer && offer.num <= room;
+    });
+    this.shortNode.active = isDue;
+    this.infoNode.active = !isDue;
+  }
+
+  btn_restock(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.RestockView);
+  }
+
+  btn_warehouseClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.WarehouseView, false);
+  }
+
+  onDenglongClick(): void {
+    services.gui.open(UIID.StallUpgradeView, [{ x: 200, y: 1000 }, lantern]);
+  }
+
+  // The hint finger
+
+  private showFinger(_: string, [kind, id]: [kind: number, facilityId: number]): void {
+    if (kind === 3 && id === 1 && this.posGold) this.pointAt(this.posGold);
+    if (kind !== 4) return;
+    const { mapMgr } = GameMgr.Instance;
+    const sign = this.stallLockedNode.children[id - 1];
+    if (sign && isLocked(id)) {
+      this.pointAt(sign, this.stallLockedNode);
+      mapMgr.moveScreenToNode(sign);
+    } else if (id === 7) {
+      this.pointAt(this.posPingfeng);
+      mapMgr.moveScreenToTop();
+    } else if (id >= 8 && id <= 11) {
+      const place = [this.posTransform, this.posWash, this.posCut, this.posGround][id - 8];
+      this.pointAt(place);
+      mapMgr.moveScreenToNode(id === 11 ? this.posWash : place);
+    }
+  }
+
+  private pointAt({ x, y }: Node, holder?: Node): void {
+    this.finger.setPosition(x + (holder?.x ?? 0), y + (holder?.y ?? 0));
+    this.finger.active = true;
+  }
+
+  private hideFinger(): void {
+    this.finger.active = false;
+  }
+
+  private get shop(): Shop {
+    return this.entity as Shop;
+  }
+}

@@ -1,0 +1,76 @@
+import { services } from '../../core/services';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
+import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
+import { tween } from '../../engine/scene/tween/Tween';
+import { GameMgr } from '../game/GameMgr';
+
+/** A touch becomes a drag with the move after these. */
+const movesOfATap = 3;
+
+/** Lets the street be dragged up and down, and tells drags from taps. */
+export class ShopViewCtr extends Component {
+  /** By how much the street is taller than the screen, below zero. */
+  maxY = 0;
+  /** Where the street lies with its bottom on the screen. */
+  minY = 0;
+
+  override start(): void {
+    // The street sees a touch before its parts do, since buttons keep theirs from what lies below.
+    this.node.parent!.intercept = (event) => this.onTouch(event);
+    this.measure();
+    this.node.y = this.minY;
+    services.message.on('app-resized', this.resize, this);
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  private measure(): void {
+    this.minY = this.node.height * this.node.anchorY - tree.root.height / 2;
+    this.maxY = tree.root.height - this.node.height;
+  }
+
+  private resize(): void {
+    this.measure();
+    this.node.y = this.within(this.node.y);
+  }
+
+  moveScreenToNode(node: Node): void {
+    const { x, y } = node.worldPosition;
+    this.moveTo(this.within(-this.node.toLocal(x, y).y));
+  }
+
+  moveScreenToTop(): void {
+    this.moveTo(this.minY + this.maxY);
+  }
+
+  moveScreenToBottom(): void {
+    this.moveTo(this.minY);
+  }
+
+  private moveTo(y: number): void {
+    tween(this.node).to(0.1, { x: 0, y }, { easing: 'sineOut' }).start();
+  }
+
+  private within(y: number): number {
+    return Math.max(Math.min(y, this.minY), this.minY + this.maxY);
+  }
+
+  private onTouch(event: TouchEvent): void {
+    const game = GameMgr.Instance;
+    if (event.type !== 'touch-move') {
+      game.isDrag = false;
+      game.touchMoveCount = 0;
+      return;
+    }
+    if (++game.touchMoveCount > movesOfATap && !game.isDrag) {
+      game.isDrag = true;
+      // What the finger lies on takes no tap any more.
+      tree.touches.capture(event.id, this.node.parent!);
+    }
+    this.node.y = this.within(this.node.y + event.deltaY);
+  }
+}

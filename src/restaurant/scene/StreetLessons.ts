@@ -1,0 +1,164 @@
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { AudioType } from '../../core/enums/AudioType';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { guide } from '../../hud/guide/guide';
+import { GameMgr } from '../game/GameMgr';
+import { CookBase } from '../kitchen/CookBase';
+import { isSmallStreet } from '../shop/streetSize';
+import { StreetNodes } from './StreetNodes';
+import { AvatarFaceType, AvatarSpineType, talkData } from './talkData';
+
+const { avatar, pet } = AvatarSpineType;
+const { idle, fear, angry, expectation } = AvatarFaceType;
+
+const firstGuestSpeed = 120;
+const sweepingTime = 2;
+
+/** What the street plays of the guide's lessons. Each handler acts at the saved step that it owns. */
+export abstract class StreetLessons extends StreetNodes {
+  /** A new game begins with two strangers on a dirty street. */
+  startGuide(): void {
+    this.showMaskNode(true);
+    this.scheduleOnce(() => {
+      services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
+      this.step = 1;
+    }, 1);
+    const points = this.guidePathNode!.children.map(({ x, y }) => ({ x, y }));
+    const arrived = () => {
+      guide.talk(
+        new talkData(avatar, 810201, fear),
+        new talkData(pet, 810202, idle),
+        new talkData(avatar, 810203, idle),
+        new talkData(pet, 810204, angry),
+      );
+      this.step = 2;
+    };
+    for (const { node } of [this.guideRole!, this.guidePet!]) node.active = true;
+    this.guideRole!.SetData(points, arrived, avatar);
+    this.guidePet!.SetData(points, null, pet);
+  }
+
+  /** Covers the kitchen, or shows it. */
+  showMaskNode(isCovered: boolean): void {
+    if (!isSmallStreet()) return;
+    const { cookNode, washNode, chuansongNode, lineNode, catCushion } = this;
+    for (const node of [cookNode, washNode, chuansongNode, lineNode, catCushion]) node!.active = !isCovered;
+    const { cookMaskNode, washMaskNode, chuansongMaskNode } = this;
+    for (const node of [cookMaskNode, washMaskNode, chuansongMaskNode]) node!.active = isCovered;
+  }
+
+  /** Somebody sweeps; the street is clean once the pet has done its part. */
+  showClean(_: string, who: AvatarSpineType): void {
+    services.audio.playEffect(AudioType.Sound_1);
+    const dust = who === avatar ? [this.dasaoNode1] : [this.dasaoNode2, this.dasaoNode3];
+    for (const node of dust) node!.active = true;
+    this.scheduleOnce(() => {
+      for (const node of dust) node!.active = false;
+      if (who !== avatar) this.finishCleaning();
+    }, sweepingTime);
+  }
+
+  private finishCleaning(): void {
+    this.showMaskNode(false);
+    this.cookNode.getComponent(CookBase)!.isCanCook = true;
+    this.step = 4;
+    guide.talk(new talkData(pet, 810601, expectation), new talkData(avatar, 810602, idle));
+    services.message.dispatchEvent(GameEvent.GuideEnd);
+  }
+
+  guideNext(): void {
+    this.actions[this.step]?.();
+  }
+
+  private get step(): number {
+    return smc.account.AccountModel.guideStep;
+  }
+  private set step(step: number) {
+    smc.account.AccountModel.guideStep = step;
+  }
+
+  private readonly actions: Readonly<Record<number, () => void>> = {
+    4: () => {
+      guide.point(this.lockedNode1, 175, 115);
+      this.step = 5;
+    },
+    6: () => {
+      GameMgr.Instance.shop.createGuest(0, firstGuestSpeed);
+      this.step = 7;
+    },
+    202: () => guide.point(this.catCushion, 165, 150),
+
+    301: () => {
+      guide.close();
+      this.scheduleOnce(() => {
+        guide.talk(new talkData(pet, 840201, idle), new talkData(avatar, 840202, idle));
+        this.step = 302;
+      }, 0.5);
+    },
+    302: () => {
+      GameMgr.Instance.mapMgr.moveScreenToNode(this.cookNode);
+      this.scheduleOnce(() => {
+        guide.point(this.cookNode, 290, 120);
+        this.step = 303;
+      }, 0.5);
+    },
+
+    501: () => {
+      for (const ghost of [this.ghost1!, this.ghost2!]) {
+        ghost.node.active = true;
+        ghost.moveToPos();
+      }
+      this.step = 502;
+    },
+    502: () => {
+      this.cat.active = false;
+      this.ghost1!.lift();
+      this.admin!.moveToCheckPos();
+      this.step = 503;
+    },
+    503: () => this.admin!.gotoAttack(),
+    506: () => {
+      this.admin!.standUp();
+      this.step = 507;
+    },
+    507: () => {
+      this.giveFirstEquipment();
+      this.step = 508;
+    },
+    510: () => {
+      this.admin!.backToDoor();
+      this.cat.active = true;
+      GameMgr.Instance.isGuiding = false;
+      GameMgr.Instance.shop.stopCreateGueset(false);
+      GameMgr.Instance.shop.createGuest(1);
+    },
+    520: () => {
+      this.cat.active = false;
+    },
+  };
+
+  private giveFirstEquipment(): void {
+    const part = GameMgr.Instance.adventurePart;
+    const equip = part?.getEquipByTypeAndRank(1, 1);
+    if (!part || !equip) return;
+    const reward = [
+      new CommonRewardData(DropType.guideEquip, equip.id, 1),
+      new CommonRewardData(DropType.pan, 1, 1),
+    ];
+    services.gui.open(UIID.CommonRewardGetView, { reward, callback: () => part.useNewEquip(equip, 1) });
+  }
+
+  /** Behind the closed iris the ghosts are gone for good. */
+  hideGost(): void {
+    this.ghost1?.node.destroy();
+    this.ghost2?.node.destroy();
+  }
+
+  ghostAttact(): void {
+    this.ghost2?.attact();
+  }
+}

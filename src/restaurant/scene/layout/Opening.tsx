@@ -1,0 +1,116 @@
+import { component, type Element } from '../../../engine/scene/prefab/Prefab';
+import { GhostCtr } from '../../actors/GhostCtr';
+import { GuideRoleCtr } from '../../actors/GuideRoleCtr';
+import { Sweeping } from '../../actors/Sweeping';
+import { lanes } from './plan';
+
+const covers = [270, 180, 90, 0, -90, -180, -270];
+
+/** What lies over the kitchen until the street has been cleaned. */
+export function Covers(): Element {
+  const middle = (lanes.left + lanes.right) / 2;
+  return (
+    <node name="covers">
+      <node bindNode="chuansongMaskNode" active={false}>
+        {covers.map((y, i) => (
+          <sprite
+            picture="texture/street/coveredStall"
+            x={middle}
+            y={y}
+            scaleX={i % 2 ? 0.72 : -0.72}
+            scaleY={0.9}
+          />
+        ))}
+      </node>
+      <sprite
+        picture="texture/street/coveredStall"
+        x={-300}
+        y={-320}
+        bindNode="cookMaskNode"
+        active={false}
+      />
+      <sprite
+        picture="texture/street/coveredStall"
+        x={300}
+        y={-320}
+        scaleX={-1}
+        bindNode="washMaskNode"
+        active={false}
+      />
+    </node>
+  );
+}
+
+/** The first place is a mark only: who comes in starts at the second, outside the screen. */
+const visitorsWay = [
+  [-520, -440],
+  [-430, -440],
+  [-20, -440],
+];
+
+/** The two who open the restaurant, and the dust they raise. */
+export function FirstVisitors(): Element {
+  return (
+    <node name="visitors">
+      <node bindNode="guidePathNode">
+        {visitorsWay.map(([x, y]) => (
+          <node x={x} y={y} />
+        ))}
+      </node>
+      <skeleton figure="spine/role/pet/pet" use={GuideRoleCtr} bind="guidePet" active={false} />
+      <skeleton figure="spine/am_master/am_master1" use={GuideRoleCtr} bind="guideRole" active={false} />
+      <Dust bindNode="dasaoNode1" x={0} y={-60} />
+      <Dust bindNode="dasaoNode2" x={-240} y={-320} />
+      <Dust bindNode="dasaoNode3" x={250} y={-320} />
+    </node>
+  );
+}
+
+function Dust(props: { bindNode: string; x: number; y: number }): Element {
+  return (
+    <node {...props} use={Sweeping} active={false}>
+      {[0, 1, 2, 3].map(() => (
+        <sprite picture="texture/effect/puff" bindNode="dust" />
+      ))}
+      <sprite picture="texture/icon/broom" bindNode="broom" />
+    </node>
+  );
+}
+
+/** They come from the right: one for the cat, one keeps the manager busy. */
+export function Ghosts(): Element {
+  return (
+    <node name="ghosts">
+      <Ghost
+        id={1}
+        way={[
+          [440, -410],
+          [205, -410],
+        ]}
+      />
+      <Ghost
+        id={2}
+        way={[
+          [450, 270],
+          [450, 495],
+          [250, 495],
+        ]}
+      />
+    </node>
+  );
+}
+
+function Ghost({ id, way: [start, ...way] }: { id: number; way: [number, number][] }): Element {
+  return (
+    <skeleton
+      x={start[0]}
+      y={start[1]}
+      figure="spine/role/ghost/ghost"
+      use={component(GhostCtr, { id, posList: way.map(([x, y]) => ({ x, y })) })}
+      bind={`ghost${id}`}
+      active={false}
+    >
+      <sprite picture="texture/street/cat" y={118} bindNode="cat" active={false} />
+    </skeleton>
+  );
+}

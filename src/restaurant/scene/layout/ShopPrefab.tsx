@@ -1,0 +1,117 @@
+import { lang } from '../../../core/looks/lang';
+import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { AdminCtr } from '../../actors/AdminCtr';
+import { HintFinger } from '../../kitchen/marks';
+import { ShopViewComp } from '../ShopViewComp';
+import { ShopViewCtr } from '../ShopViewCtr';
+import { Plates, Track } from './Belt';
+import { BeltTaps, Carpet, Facility, Market, Stations } from './Facilities';
+import { Ground } from './Ground';
+import { LockSign } from './LockSign';
+import { Covers, FirstVisitors, Ghosts } from './Opening';
+import { largeStreet, type Plan, smallStreet } from './plan';
+
+/** The street of four stalls, on which the game begins. */
+export function Shop1(): Element {
+  return (
+    <Street plan={smallStreet} opening={[<Covers />, <FirstVisitors />, <Ghosts />]}>
+      <node x={-182} y={-120} bindNode="posGold" />
+    </Street>
+  );
+}
+
+/** The street of six. */
+export function Shop2(): Element {
+  return <Street plan={largeStreet} />;
+}
+
+interface StreetProps {
+  plan: Plan;
+  /** What only the first lessons need. */
+  opening?: Element[];
+  children?: Element;
+}
+
+/** From the back to the front: whoever stands lower is drawn over what lies behind. */
+function Street({ plan, opening, children }: StreetProps): Element {
+  const { height, below, houses, beltTop, rows, stalls } = plan;
+  return (
+    <node name="shop" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} use={ShopViewComp}>
+      <node name="map" w={750} h={height} anchor={[0.5, below / height]} layer use={ShopViewCtr}>
+        <Ground plan={plan} />
+        <Track plan={plan} />
+        <Plates />
+        <Carpet />
+        <BeltTaps top={beltTop} />
+        <node name="foodRoot" bindNode="foodRoot" />
+        <Guests layer={0} />
+        <Facility name="pingfeng" id={7} picture="pingfeng" x={178} y={houses + 31} />
+        <Facility
+          name="denglong"
+          id={12}
+          picture="denglong"
+          x={-296}
+          y={houses + 65}
+          click="onDenglongClick"
+        />
+        <Manager x={-285} y={houses - 62} />
+        {rows.map((row) => [
+          ...row.stalls.map((id) => (
+            <node name={`stall${id}`} {...stalls[id - 1]} bindNode="stallEnableRoot" />
+          )),
+          ...row.layers.map((layer) => <Guests layer={layer} />),
+        ])}
+        <Stations />
+        <Market />
+        {opening}
+        <Signs plan={plan}>{children}</Signs>
+      </node>
+    </node>
+  );
+}
+
+function Guests({ layer }: { layer: number }): Element {
+  return <node name={`guests${layer}`} bindNode="guestRootArray" />;
+}
+
+function Manager({ x, y }: { x: number; y: number }): Element {
+  return (
+    <skeleton name="admin" x={x} y={y} use={AdminCtr} bind="admin">
+      <sprite name="tips" picture="texture/icon/lightning" y={128} w={44} h={44} bindNode="tips" />
+    </skeleton>
+  );
+}
+
+/** What points at things and what can be tapped over everything else. */
+function Signs({ plan: { houses, stalls }, children }: { plan: Plan; children?: Element }): Element {
+  return (
+    <node name="signs">
+      <node name="stallLocked" bindNode="stallLockedNode">
+        {stalls.map((place, i) => (
+          <LockSign stall={i + 1} {...place} />
+        ))}
+      </node>
+      <node x={-300} y={-340} bindNode="posCut" />
+      <node x={300} y={-340} bindNode="posWash" />
+      <node x={-136} y={-298} bindNode="posTransform" />
+      <node x={178} y={houses + 40} bindNode="posPingfeng" />
+      <node y={-424} bindNode="posGround" />
+      {children}
+      <node name="stopTips" w={84} h={84} bindNode="btnStopTips" click="btn_stopTipsClick" active={false}>
+        <sprite picture="texture/icon/bowl" w={70} h={70} />
+        <sprite
+          name="tips"
+          picture="texture/ui/bubble"
+          y={92}
+          w={300}
+          h={112}
+          bindNode="tipsNode"
+          active={false}
+        >
+          <label y={10} w={264} size={22} fit="wrap" use={lang('home.tips7')} />
+        </sprite>
+      </node>
+      <HintFinger />
+    </node>
+  );
+}

@@ -1,0 +1,32 @@
+import { StateEnum } from '../../account/save/restaurant';
+import { StringUtil } from '../../core/StringUtil';
+import { smc } from '../../core/smc';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { stallCount } from '../shop/streetSize';
+
+export const isLocked = (facilityId: number): boolean =>
+  !smc.account.AccountModel.map.facilites.some(
+    ({ id, state }) => id === facilityId && state !== StateEnum.Lock,
+  );
+
+/** Tells before each closed stall what it takes to open it. Signs of open stalls go, and never come back. */
+export function refreshLockSigns(signs: readonly Node[]): void {
+  if (signs.length !== stallCount()) return;
+  for (const [index, sign] of signs.entries()) {
+    if (isLocked(index + 1)) fill(sign, FacilitiesConfigData.getDataById(index + 1));
+    else sign.active = false;
+  }
+}
+
+function fill(sign: Node, row: FacilitiesConfigData | undefined): void {
+  if (!row) return;
+  const account = smc.account.AccountModel;
+  ViewUtil.setLabelStringByName('desc', sign.children[1], account.GetDescByLimitType(row.openLimit));
+  const price = StringUtil.numberToThousand(Number(row.getUnlockConsume()), 2);
+  ViewUtil.setLabelStringByName('lockNode/numLabel', sign, price);
+  const isForSale = account.checkUnlockByLimit(row.openLimit);
+  ViewUtil.setNodeActiveByName('limitNode', sign, !isForSale);
+  ViewUtil.setNodeActiveByName('lockNode', sign, isForSale);
+}

@@ -1,0 +1,210 @@
+import { StateEnum } from '../../account/save/restaurant';
+import { BundleManager } from '../../core/BundleManager';
+import { BundleName } from '../../core/BundleName';
+import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import { instantiate } from '../../engine/scene/prefab/Prefab';
+import { Entity } from '../../engine/services/entities/Entity';
+import { random } from '../../engine/services/random';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { GameMgr } from '../game/GameMgr';
+import { Guest } from '../guests/Guest';
+import { GuestType } from '../guests/GuestModelComp';
+import { ShopViewComp } from '../scene/ShopViewComp';
+import { ShopViewCtr } from '../scene/ShopViewCtr';
+import { Stall } from '../stalls/Stall';
+import { chooseDishes } from './orders';
+import type { ShopPaths } from './pathData';
+import { ShopModelComp } from './ShopModelComp';
+import { isSmallStreet, stallCount } from './streetSize';
+
+const walkingSpeed = 60;
+const firstGuestDelay = 3;
+/** Guests from this id on are no customers. */
+const firstSpecialGuest = 900;
+const beggarSkin = 999;
+const goldBoySkin = 1000;
+
+/** The street with its stalls, and the guests who come to it. */
+export class Shop extends Entity {
+  ShopModel!: ShopModelComp;
+  ShopView!: ShopViewComp;
+  /** The beggar or the gold boy; there is one at a time. */
+  specialGuest: Guest | null = null;
+  isStopCreate = false;
+  /** The running number of the newest guest. */
+  guestCurrent = 0;
+
+  protected override init(): void {
+    this.add(ShopModelComp);
+  }
+
+  async loadMovePathJSON(): Promise<void> {
+    const key = isSmallStreet() ? 'shop1Path' : 'shop2Path';
+    this.ShopModel.shopPathMgr = (await BundleManager.loadAsset(
+      BundleName.maps.name,
+      key,
+      'json',
+    )) as ShopPaths;
+  }
+
+  async load(parent: Node): Promise<void> {
+    const prefab = await BundleManager.loadPrefab(
+      BundleName.maps.name,
+      isSmallStreet() ? 'shop_1' : 'shop_2',
+    );
+    const root = instantiate(prefab);
+    this.add(root.getComponent(ShopViewComp)!);
+    GameMgr.Instance.mapMgr = root.children[0].getComponent(ShopViewCtr)!;
+    parent.addChild(root, 0);
+  }
+
+  /** Opens the street; a new game begins with its first lesson instead. */
+  async run(isStart: boolean): Promise<void> {
+    if (smc.account.AccountModel.guideStep === 0) {
+      this.startGuide();
+      return;
+    }
+    await this.createStall();
+    this.stopCreateGueset(false);
+    if (isStart) this.createGuest(firstGuestDelay);
+  }
+
+  startGuide(): void {
+    this.ShopView.startGuide();
+  }
+
+  // Stalls
+
+  async createStall(): Promise<void> {
+    for (const [index, { state }] of smc.account.AccountModel.map.facilites
+      .slice(0, stallCount())
+      .entries()) {
+      if (state === StateEnum.Lock) continue;
+      const stall = this.makeStall(index + 1);
+      this.ShopModel.needMaterialStallIdList.push(index + 1);
+      await stall.load(this.ShopView.getStallParent(index + 1));
+    }
+  }
+
+  async loadStallById(stallId: number): Promise<void> {
+    const stall = this.makeStall(stallId);
+    this.ShopModel.AddNeedMaterialStallId(stallId);
+    await stall.load(this.ShopView.getStallParent(stallId));
+  }
+
+  private makeStall(stallId: number): Stall {
+    const { stalls, shopPathMgr } = this.ShopModel;
+    const stall = Stall.create();
+    this.addChild(stall);
+    stall.StallModel.id = stallId;
+    stall.StallModel.queuePosList = shopPathMgr.queuePath
+      .filter((place) => place.stallId === stallId)
+      .map(({ pos }) => pos);
+    stalls.push(stall);
+    return stall;
+  }
+
+  /** The wraps fall off a stall that was bought, and its cook begins. */
+  unlockStallChef(stallId: number): void {
+    const view = this.ShopView;
+    view.showUnlockSPine(stallId);
+    view.scheduleOnce(() => void this.loadStallById(stallId), 0.8);
+    view.scheduleOnce(() => {
+      view.unlockNewStallChef(stallId);
+      services.gui.open(UIID.StallUnlockView, stallId);
+    }, 1.2);
+  }
+
+  // Plates and bowls
+
+  creatPreparFood(): void {
+    this.ShopView.creatPreparFood();
+  }
+
+  creatDirtyBowl(stallId: number): void {
+    if (!this.ShopModel.pauseLine) void this.ShopView.creatDirtyBowl(stallId);
+  }
+
+  /** The belt stands still while more bowls wait than the washing place holds. */
+  checkLinePause(): void {
+    const model = this.ShopModel;
+    const isFull = model.dirtyBowl > smc.account.AccountModel.dirtyPoolNum;
+    if (isFull === model.pauseLine) return;
+    model.pauseLine = isFull;
+    services.message.dispatchEvent(GameEvent.PauseLine, isFull);
+  }
+
+  // Guests
+
+  stopCreateGueset(isStopped: boolean): void {
+    this.isStopCreate = isStopped;
+  }
+
+  addOne(): number {
+    return ++this.guestCurrent;
+  }
+
+  /** Sends a guest after the delay, and from then on one after the other. */
+  createGuest(delay: number, speed = walkingSpeed): void {
+    this.ShopView.scheduleOnce(async () => {
+      if (this.isStopCreate) return;
+      await this.sendGuest(speed, true);
+      if (this.isValid) this.createGuest(smc.account.AccountModel.guesetInterval);
+    }, delay);
+  }
+
+  /** A guest that was touted. */
+  createOneGuest(): void {
+    if (!this.isStopCreate) void this.sendGuest(walkingSpeed, false);
+  }
+
+  private async sendGuest(speed: number, isRegular: boolean): Promise<void> {
+    const guest = Guest.create();
+    const model = guest.GuestModel;
+    model.shopId = 1;
+    model.id = this.addOne();
+    if (isRegular) model.type = this.rollType(model.id);
+    if (model.type === GuestType.Normal) model.skinId = this.getAGuestSkin();
+    else {
+      model.skinId = model.type === GuestType.Special ? beggarSkin : goldBoySkin;
+      this.specialGuest = guest;
+    }
+    model.moveSpeed = speed * GameMgr.Instance.gameSpeed;
+    model.isFromZhaolan = !isRegular;
+    guest.ShopModel = this.ShopModel;
+    this.initGusetMenuData(guest);
+    await guest.load(this.ShopView.getGuestParent(0));
+  }
+
+  private rollType(id: number): GuestType {
+    const { mainTaskId, beggarFinishNum, goldBoyFinishNum } = smc.account.AccountModel.usr;
+    /** From a main task on, one in `every` guests may be special, a few times a day. */
+    const comes = ([task, every, chance, , most]: number[], today: number): boolean =>
+      mainTaskId >= task && today < most && id % every === 0 && random() <= chance;
+    if (this.specialGuest) return GuestType.Normal;
+    if (comes(GlobalConfigData.getSpecailGuestData(), beggarFinishNum)) return GuestType.Special;
+    if (comes(GlobalConfigData.getGoldBoyData(), goldBoyFinishNum)) return GuestType.GoldBoy;
+    return GuestType.Normal;
+  }
+
+  getAGuestSkin(): number {
+    const known = smc.account.AccountModel.map.guests.filter(
+      ({ id, isUnlock }) => isUnlock && id < firstSpecialGuest,
+    );
+    return GameTool.randArray(known)?.id ?? 1;
+  }
+
+  initGusetMenuData(guest: Guest): void {
+    const model = guest.GuestModel;
+    const dishes = chooseDishes(model, this.ShopModel.stalls).sort((a, b) => a - b);
+    model.base_needMenus = dishes;
+    model.neddMenus = [...dishes];
+    model.curMenu = dishes[0] ?? 0;
+    model.hasGetMenus = [];
+  }
+}
