@@ -8,6 +8,7 @@ import type { SaveUserData } from './save/SaveUserData';
 /** Reads and writes the saved game. */
 export class Api extends Entity {
   private isCleared = false;
+  private isRefused = false;
 
   /** Delivers the saved game at the next tick. */
   async reqLogin(): Promise<SaveUserData> {
@@ -36,9 +37,13 @@ export class Api extends Entity {
     return newGame();
   }
 
-  /** False when the device did not take it. */
+  /** False when the device did not take it; the player hears of it once. */
   saveGame(map: SaveUserData): boolean {
-    return this.isCleared || services.storage.set(API_CMD.login, map);
+    if (this.isCleared) return true;
+    const isSaved = services.storage.set(API_CMD.login, map);
+    if (!isSaved && !this.isRefused) services.gui.toast('common.storage_full', true);
+    this.isRefused = !isSaved;
+    return isSaved;
   }
 
   /** The next start begins a new game; until then nothing may bring this one back. */

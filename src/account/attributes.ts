@@ -12,6 +12,7 @@ export enum Facility {
   Wash = 9,
   Cutting = 10,
   Carpet = 11,
+  Lantern = 12,
 }
 
 /** Kinds of restaurant attributes beyond those of the stalls. */

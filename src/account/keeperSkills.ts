@@ -3,8 +3,10 @@ import { neighbours } from './neighbours';
 
 export enum KeeperSkill {
   CheaperIngredients = 1,
+  LongerWait = 2,
   FasterCooking = 4,
   GoodReviews = 6,
+  NoBadReview = 7,
   FreeIngredients = 8,
 }
 

@@ -26,6 +26,8 @@ export interface GameNeighbour {
 /** What the account needs of the task engine. */
 export interface TaskNeighbour {
   refreshTaskProgress(): void;
+  /** Something that tasks count has happened. */
+  saveTaskDaTa(kind: number, n: number): void;
   addSaveTaskProgress(taskType: number, kind: number, n: number): void;
   /** The step of each achievement that is due now. */
   getAchievementTaskData(): readonly TaskConfigData[];
@@ -38,6 +40,8 @@ export interface AdventureNeighbour {
   getEquipByTypeAndRank(rank: number, slot: number): EquipInfo | null;
   /** The arena's opponents, or null while they can't be made. */
   initRobots(): Robots | null;
+  /** Works the power out anew; `isShown` tells the player of the change. */
+  setTotalPower(isShown: boolean): void;
   getTotalPower(): number;
 }
 
@@ -61,6 +65,7 @@ export const neighbours: Readonly<Neighbours> = {
   },
   tasks: {
     refreshTaskProgress() {},
+    saveTaskDaTa() {},
     addSaveTaskProgress() {},
     getAchievementTaskData: () => [],
   },
@@ -69,6 +74,7 @@ export const neighbours: Readonly<Neighbours> = {
     getEquip: () => null,
     getEquipByTypeAndRank: () => null,
     initRobots: () => null,
+    setTotalPower() {},
     getTotalPower: () => 0,
   },
 };

@@ -70,9 +70,9 @@ export class SaveUserData {
   saveSuperGift: SaveSuperGift[] = [];
   saveHeishiDay: SaveHeishiData[] = [];
   saveHeishiWeek: SaveHeishiData[] = [];
-  /** Paid, but not handed out yet. */
+  /** Purchases that are under way. */
   openOrders: SaveOrder[] = [];
-  /** Receipts whose content stands in this saved game, so that none is handed out twice. */
+  /** The server's names of the purchases whose content stands in this saved game, so that none comes twice. */
   deliveredOrders: string[] = [];
 
   /** Whose copy on the server belongs to this game, and when it was uploaded last. */

@@ -1,3 +1,5 @@
+import type { RewardItem } from '../../core/RewardItem';
+
 /** How many adverts were watched for something. */
 export class SaveAd {
   constructor(
@@ -55,10 +57,18 @@ export class SaveHeishiData {
   ) {}
 }
 
-/** A purchase in the store. */
+/** A purchase in the store, until the player has everything and the shop knows it. */
 export class SaveOrder {
+  /** The shop's proof of the payment; empty while the player is still asked to pay. */
+  receipt = '';
+  /** What the server calls the purchase; from then on its rights are in force. */
+  orderId = '';
+  /** Bought, but not taken yet. */
+  rewards: RewardItem[] = [];
+  /** The server knows that the purchase was delivered, or has nothing to do with it. */
+  isMarked = false;
+
   constructor(
-    public receipt = '',
     public productId = '',
     public multiplier = 1,
   ) {}

@@ -112,6 +112,6 @@ export const saveShape: ShapeOf<SaveUserData> = {
   saveSuperGift: [new SaveSuperGift()],
   saveHeishiDay: black,
   saveHeishiWeek: black,
-  openOrders: [new SaveOrder()],
+  openOrders: [{ ...new SaveOrder(), rewards: [reward] }],
   deliveredOrders: [''],
 };

@@ -14,12 +14,15 @@ import { TimerService } from '../../engine/services/TimerService';
 import { loadTables } from '../../tables/testing';
 import type { AccountModelComp } from '../AccountModelComp';
 import { EcsAccountSystem } from '../EcsAccountSystem';
+import { SdkMgr } from '../SdkMgr';
 
 /** A device without a screen: what was stored outlives a start of the game. */
 export class Device {
   readonly items = new Map<string, string>();
   /** The screens that the game asked for, with their arguments. */
   readonly opened: { screen: UIID; argument: unknown }[] = [];
+  /** What the game told the player in passing. */
+  readonly toasts: string[] = [];
   /** What went over the event bus since the start. */
   readonly events: (keyof typeof GameEvent)[] = [];
 
@@ -29,13 +32,18 @@ export class Device {
 
   /** Starts the game up to the moment in which the player sees the street. */
   async start(): Promise<AccountModelComp> {
+    // What ran before is over.
+    services.timer?.node.destroy();
     services.message = new EventBus();
     services.storage = new LocalStore(memoryStore(this.items));
     services.storage.init('key', 'iv');
     services.timer = tree.root.addChild(new Node('services')).addComponent(TimerService);
-    services.audio = { load() {} } as typeof services.audio;
+    services.audio = { load() {}, resumeAll() {}, volumeMusic: 0.6 } as typeof services.audio;
     services.gui = {
       open: (screen: UIID, argument: unknown) => void this.opened.push({ screen, argument }),
+      has: (wanted: UIID) => this.opened.some(({ screen }) => screen === wanted),
+      remove: (closed: UIID) => this.close(closed),
+      toast: (text: string) => void this.toasts.push(text),
     } as typeof services.gui;
     services.language = {
       current: 'zh',
@@ -45,6 +53,7 @@ export class Device {
     services.ecs = new Systems().add(new EcsAccountSystem());
     services.ecs.init();
     smc.initialize = Initialize.create();
+    SdkMgr.initGame();
     this.listen();
     const loggedIn = new Promise((resolve) => services.message.once(GameEvent.LoginSuccess, resolve));
     smc.account.connect();
@@ -52,6 +61,11 @@ export class Device {
     tree.step(1 / 60);
     await loggedIn;
     return smc.account.AccountModel;
+  }
+
+  private close(screen: UIID): void {
+    const at = this.opened.findIndex((one) => one.screen === screen);
+    if (at >= 0) this.opened.splice(at, 1);
   }
 
   private listen(): void {

@@ -1,0 +1,70 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { nativeBridge } from '../../engine/services/nativeBridge';
+import { SdkMgr } from '../SdkMgr';
+import { downloadSave, uploadSave } from './cloudSave';
+
+/** Signs in for the cloud save, and carries the saved game there and back. */
+export class SaveRecordView extends Component {
+  timeLabel!: Label;
+  signInNode!: Node;
+  copyNode!: Node;
+
+  override start(): void {
+    services.message.on(GameEvent.RefreshOtherLoadingShow, this.refresh, this);
+    this.refresh();
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  btn_signIn(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    SdkMgr.appleLoad();
+  }
+
+  btn_upload(): void {
+    this.ask('setting.isUp', uploadSave);
+  }
+
+  btn_download(): void {
+    this.ask('setting.isDown', downloadSave);
+  }
+
+  onBtnCloseClick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    services.gui.remove(UIID.SaveRecordView);
+  }
+
+  private ask(question: string, confirm: () => Promise<void>): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.BaseConfirmVIew, { tips: services.language.getLangByID(question), confirm });
+  }
+
+  private refresh(): void {
+    const isSignedIn = !!smc.account.AccountModel.map.cloudId;
+    this.signInNode.active = nativeBridge.isConnected && !isSignedIn;
+    this.copyNode.active = isSignedIn;
+    this.timeLabel.text = this.word(isSignedIn);
+  }
+
+  private word(isSignedIn: boolean): string {
+    const { language } = services;
+    const { uploadTime } = smc.account.AccountModel.map;
+    if (!isSignedIn)
+      return language.getLangByID(nativeBridge.isConnected ? 'setting.signFirst' : 'setting.inAppOnly');
+    if (!uploadTime) return language.getLangByID('setting.neverUploaded');
+    return language.getLangByID(
+      'setting.lastUpload',
+      StringUtil.format(new Date(uploadTime), 'yyyy-MM-dd hh:mm'),
+    );
+  }
+}

@@ -1,0 +1,125 @@
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import type { GiftConfigData } from '../../tables/GiftConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { itemNumbers, rewardOf } from '../../tables/rewards';
+import type { AccountModelComp } from '../AccountModelComp';
+
+type Rewards = CommonRewardData[];
+type Open = (account: AccountModelComp, gift: GiftConfigData, multiplier: number) => Rewards;
+
+/** The rewards at once of the advert-free pass and the month card are told as type and count. */
+const atOnce = ([type, count]: readonly number[]): Rewards => [new CommonRewardData(type, 1, count)];
+
+const oneKind: Open = (_, { rewardList }, multiplier) => {
+  const [type, id, count] = rewardList.length > 2 ? rewardList : [rewardList[0], 0, rewardList[1]];
+  return [new CommonRewardData(type, id, count * multiplier)];
+};
+
+/** A skin that the chef has already comes as shards of it. */
+const chefSkin: Open = ({ map }, { rewardList }) => {
+  const [, id] = rewardList;
+  const isOwned = map.chefs.some(({ skins }) => skins.some((skin) => skin.id === id));
+  const shards = ChefConfigData.getDataById(id)?.repeat ?? 0;
+  return [isOwned ? new CommonRewardData(DropType.chefShard, id, shards) : rewardOf(rewardList)];
+};
+
+const advertFree: Open = ({ map: { payRecord } }) => {
+  if (payRecord.adFree) return [];
+  payRecord.adFree = true;
+  return atOnce(GlobalConfigData.getadReward());
+};
+
+const someAdvertsFree: Open = ({ map: { payRecord } }, { reward }) => {
+  if (payRecord.adTempUse) return [];
+  payRecord.adTempUse = true;
+  payRecord.adTempTimes = Number(reward);
+  services.gui.remove(UIID.FreeAdTimeView);
+  return [];
+};
+
+const monthCard: Open = ({ map }) => {
+  map.payRecord.monthCard = true;
+  map.freeGift.monthCardTime = services.timer.getLocalTime();
+  return atOnce(GlobalConfigData.getMonthReward());
+};
+
+/** The month card and the advert-free pass together. */
+const bothCards: Open = (account, gift, multiplier) => {
+  account.map.payRecord.adFree = true;
+  const [reward] = monthCard(account, gift, multiplier);
+  reward.rewardNum += GlobalConfigData.getadReward()[1];
+  return [reward];
+};
+
+/** Silk, or a master, who comes only once. */
+const silkOrMaster: Open = ({ map }, { rewardList }) => {
+  const [type, id] = rewardList;
+  if (type === DropType.guestSkin && map.adventureInfo.skins.includes(id)) return [];
+  return [rewardOf(rewardList)];
+};
+
+/** A pack that is on offer for a limited time. */
+const superGift =
+  (screen: UIID): Open =>
+  (account, { id, reward }) => {
+    account.setGiftBuy(id);
+    services.gui.remove(screen);
+    return StringUtil.stringToArray2(reward).map(packItem);
+  };
+
+function packItem(item: string): CommonRewardData {
+  const [type, first, second] = itemNumbers(item);
+  // Of a shopkeeper there is one, and the id stands last.
+  if (type === DropType.shopKeeper) return new CommonRewardData(type, second, 1);
+  return second === undefined
+    ? new CommonRewardData(type, 0, first)
+    : new CommonRewardData(type, first, second);
+}
+
+/** The rewards of three days, of which the first comes at once. */
+const firstCharge: Open = ({ map: { payRecord } }, { reward }) => {
+  payRecord.firstCharge = true;
+  if (payRecord.firstChargeRewardGetList.includes(1)) return [];
+  payRecord.firstChargeRewardGetList.push(1);
+  services.message.dispatchEvent(GameEvent.RefreshNave);
+  return StringUtil.stringToArray2(reward.split(',')[0]).map((item) => rewardOf(itemNumbers(item)));
+};
+
+const gamePass: Open = ({ map }) => {
+  map.payRecord.gamePass = true;
+  return [];
+};
+
+const byType: Record<number, Open> = {
+  1: oneKind,
+  2: oneKind,
+  3: chefSkin,
+  4: advertFree,
+  5: someAdvertsFree,
+  6: monthCard,
+  7: silkOrMaster,
+  8: oneKind,
+  9: oneKind,
+  10: superGift(UIID.SuperGiftPanel1),
+  11: superGift(UIID.SuperGiftPanel2),
+  12: firstCharge,
+  13: gamePass,
+  15: bothCards,
+};
+
+/** Puts the rights of a bought gift into force; answers the rewards that the player still has to take. */
+export function openGift(account: AccountModelComp, gift: GiftConfigData, multiplier: number): Rewards {
+  return byType[gift.giftType]?.(account, gift, multiplier) ?? [];
+}
+
+/** Whether restoring this gift would pay for it a second time. */
+export function isGiftOwned({ map: { payRecord } }: AccountModelComp, { giftType }: GiftConfigData): boolean {
+  if (giftType === 15) return payRecord.adFree && payRecord.monthCard;
+  return giftType === 6 && payRecord.monthCard;
+}
