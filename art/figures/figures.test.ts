@@ -9,11 +9,15 @@ import { guestLooks } from './looks/guests';
 const { figures } = await allArt();
 
 /** Played once; they hold their last frame. */
-const endings = new Set(['fall', 'lift', 'cooking2', 'animation']);
+const endings = /(fall|lift|cooking2|animation|am_chefDoor reward\d|rank\d)$/;
 
-function quadsAt({ data, pictures }: Figure, animation: string, time: number): Float32Array {
+function poseOf({ data, pictures }: Figure): SkeletonPose {
   const sizes = new Map(pictures.map((picture) => [picture.path, picture]));
-  const pose = new SkeletonPose(data, (path) => sizes.get(path)!);
+  return new SkeletonPose(data, (path) => sizes.get(path)!);
+}
+
+function quadsAt(pose: SkeletonPose, animation: string, time: number): Float32Array {
+  pose.reset();
   pose.apply(pose.findAnimation(animation)!, time);
   pose.updateWorld();
   const quads = new Float32Array(pose.slotCount * 8);
@@ -32,18 +36,24 @@ describe('figures', () => {
   });
 
   it('end each animation where it begins, so that loops have no jump', () => {
-    const jumps = figures.flatMap((figure) =>
-      Object.entries(figure.data.animations).flatMap(([name, { duration, slots }]) => {
-        if (endings.has(name)) return [];
-        // Pictures may change at the loop's end: compare only the bones.
-        const still = { ...figure, data: structuredClone(figure.data) };
-        if (slots) still.data.animations[name]!.slots = {};
-        const start = quadsAt(still, name, 0);
-        const end = quadsAt(still, name, duration);
-        const jump = Math.max(...start.map((value, i) => Math.abs(value - end[i]!)));
+    const jumps = figures.flatMap((figure) => {
+      const pose = poseOf(figure);
+      return Object.entries(figure.data.animations).flatMap(([name, { duration }]) => {
+        if (endings.test(`${figure.path} ${name}`)) return [];
+        const start = quadsAt(pose, name, 0);
+        const shown = figure.data.slots.map((_, slot) => pose.attachmentOf(slot));
+        const end = quadsAt(pose, name, duration);
+        // Pictures may change at the loop's end, and what has shrunk to nothing may be anywhere.
+        const jump = Math.max(
+          ...start.map((value, i) => {
+            const slot = Math.floor(i / 8);
+            const seen = pose.attachmentOf(slot) === shown[slot] && start[slot * 8] !== start[slot * 8 + 4];
+            return seen ? Math.abs(value - end[i]!) : 0;
+          }),
+        );
         return jump > 0.5 ? [`${figure.path} ${name}: ${jump.toFixed(1)}`] : [];
-      }),
-    );
+      });
+    });
     expect(jumps).toEqual([]);
   });
 
@@ -57,7 +67,7 @@ describe('figures', () => {
     );
     const foot = walker.data.slots.findIndex((slot) => slot.name === 'legL') * 8;
     const { duration } = walker.data.animations.walk!;
-    const [early, late] = [0.1, 0.4].map((part) => quadsAt(walker, 'walk', duration * part)[foot]!);
+    const [early, late] = [0.1, 0.4].map((part) => quadsAt(poseOf(walker), 'walk', duration * part)[foot]!);
     expect((late! - early!) / (duration * 0.3)).toBeCloseTo(speed, 0);
   });
 });

@@ -46,11 +46,11 @@ const rising = (time: number, rounds = 1): Moves => {
       .concat([[time, 0, 0, 'step']]),
     scale: starts
       .flatMap((t): [number, number, number, ('out' | 'in' | 'step')?][] => [
-        [t, 0.2, 0.2, 'out'],
+        [t, 0, 0, 'out'],
         [t + each * 0.5, 1.1, 1.1, 'in'],
-        [t + each * 0.97, 0.2, 0.2, 'step'],
+        [t + each * 0.97, 0, 0, 'step'],
       ])
-      .concat([[time, 0.2, 0.2]]),
+      .concat([[time, 0, 0]]),
   };
 };
 
