@@ -16,7 +16,7 @@ function picture(path: string, width: number, height: number, svg: string): Pict
 }
 
 /** The whole person, for cards that bring their own frame. */
-const card = (path: string, person: string) => picture(path, 150, 176, place(person, 73, 171, 1.14));
+const card = (path: string, person: string) => picture(path, 176, 176, place(person, 82, 171, 1.14));
 
 /** The middle of a standing person's head lies this far above the feet. */
 const HEAD = 66;
@@ -42,7 +42,7 @@ function shard(path: string, person: string, colour: string): Picture {
 
 export function pictures(figures: Figure[]): Picture[] {
   const byPath = new Map(figures.map((figure) => [figure.path, figure]));
-  const person = (...paths: string[]) => standing(...paths.map((path) => byPath.get(path)!));
+  const person = (...paths: string[]) => standing(...paths.flatMap((path) => byPath.get(path) ?? []));
   return [
     ...rowsOf('Guest').flatMap(([id, { type }]) => {
       if (type !== 1) return [];
