@@ -63,8 +63,8 @@ export class LayerManager {
   /** Answers the screen's root node once it has been added, or null when it can't be opened. */
   openAsync(uiid: UIID, params: unknown = null): Promise<Node | null> {
     return new Promise((resolve) => {
-      this.open(uiid, params, { onAdded: resolve });
-      if (!this.configs[uiid]) resolve(null);
+      this.open(uiid, params, { onAdded: resolve, onRemoved: () => resolve(null) });
+      if (!this.screens[this.configs[uiid]?.layer]) resolve(null);
     });
   }
 

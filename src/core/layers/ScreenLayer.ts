@@ -55,12 +55,12 @@ export class ScreenLayer {
   }
 
   removeByUuid(uuid: string, isDestroy: boolean): void {
-    for (const view of this.views.values()) if (view.uuid === uuid) this.leave(view, isDestroy);
+    for (const view of [...this.views.values()]) if (view.uuid === uuid) this.leave(view, isDestroy);
   }
 
   /** Empties the layer, but for one screen if it is named. */
   clear(isDestroy: boolean, exceptPrefab?: string): void {
-    this.waiting.length = 0;
+    for (const { callbacks, params } of this.waiting.splice(0)) callbacks.onRemoved?.(null, params);
     for (const view of [...this.views.values()]) {
       if (view.prefabPath !== exceptPrefab) this.leave(view, isDestroy);
     }
@@ -83,6 +83,7 @@ export class ScreenLayer {
     }
     // Closed before it had loaded: it never shows.
     view.valid = false;
+    view.callbacks.onRemoved?.(null, view.params);
     this.left(view);
   }
 
@@ -100,6 +101,7 @@ export class ScreenLayer {
       view.node = node;
       const screen = node.addComponent(ScreenView);
       screen.viewParams = view;
+      screen.onGone = () => this.left(view);
       this.node.addChild(node);
       screen.added();
     } catch (error) {

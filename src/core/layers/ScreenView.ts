@@ -32,6 +32,9 @@ export interface ViewParams {
 /** On each screen's root node: tells the screen's components of its comings and goings. */
 export class ScreenView extends Component {
   viewParams: ViewParams | null = null;
+  /** The layer's: the node was destroyed without asking it. */
+  onGone: (() => void) | null = null;
+  private isLeaving = false;
 
   added(): void {
     const { params, callbacks } = this.viewParams!;
@@ -42,7 +45,8 @@ export class ScreenView extends Component {
   /** Asks the screen to leave; `done` follows when nothing holds it back any more. */
   remove(isDestroy: boolean, done: () => void): void {
     const view = this.viewParams;
-    if (!view?.valid) return;
+    if (!view?.valid || this.isLeaving) return;
+    this.isLeaving = true;
     this.tell('onBeforeRemove');
     const { node } = this;
     const popUp = node.getComponent(PopUp);
@@ -60,8 +64,13 @@ export class ScreenView extends Component {
   }
 
   override onDestroy(): void {
+    const view = this.viewParams;
     this.tell('onRemoved');
     this.viewParams = null;
+    if (!view?.valid) return;
+    view.valid = false;
+    view.callbacks.onRemoved?.(this.node, view.params);
+    this.onGone?.();
   }
 
   private tell(hook: keyof ScreenHooks): void {

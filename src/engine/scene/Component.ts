@@ -1,5 +1,7 @@
+import { failed } from './failures';
 import type { Node } from './Node';
 import { scheduler } from './Scheduler';
+import { tweens } from './tween/TweenSystem';
 
 /** What the renderer draws for a node: a sprite, a label, a figure... One a node. */
 export interface Drawable {
@@ -14,11 +16,15 @@ export abstract class Component {
   #loaded = false;
   #started = false;
   #running = false;
+  #ended = false;
 
-  /** Once, when the node is first active in the tree; before the components of its descendants. */
+  /**
+   * Once, when the node is first active in the tree; before the components of its descendants,
+   * and before any `onEnable` of what became active with it.
+   */
   onLoad?(): void;
   onEnable?(): void;
-  /** Once, before the first update. */
+  /** Once, before the first update and before the component is first seen. */
   start?(): void;
   update?(dt: number): void;
   onDisable?(): void;
@@ -40,7 +46,7 @@ export abstract class Component {
   }
 
   get isValid(): boolean {
-    return this.node?.isValid ?? false;
+    return !this.#ended && (this.node?.isValid ?? false);
   }
 
   getComponent<T extends Component>(type: ComponentClass<T>): T | null {
@@ -52,10 +58,10 @@ export abstract class Component {
    * then at each interval. Waits while the component is off and ends with it.
    */
   schedule(callback: (dt: number) => void, interval = 0, repeat = Infinity, delay = 0): void {
-    scheduler.schedule(this, callback, interval, repeat, delay);
+    if (!this.#ended) scheduler.schedule(this, callback, interval, repeat, delay);
   }
   scheduleOnce(callback: (dt: number) => void, delay = 0): void {
-    scheduler.schedule(this, callback, 0, 0, delay);
+    this.schedule(callback, 0, 0, delay);
   }
   unschedule(callback: (dt: number) => void): void {
     scheduler.unschedule(this, callback);
@@ -69,49 +75,68 @@ export abstract class Component {
     this.node.removeComponent(this);
   }
 
+  /** The node is active in the tree for the first time; for the node tree only. */
+  beginLife(): void {
+    if (this.#loaded || this.#ended) return;
+    this.#loaded = true;
+    this.onLoad?.();
+  }
+
   /** Brings the hooks in line with the state of the node; for the node tree only. */
   syncLife(): void {
+    if (this.#ended) return;
     const active = this.node.activeInHierarchy;
-    if (active && !this.#loaded) {
-      this.#loaded = true;
-      this.onLoad?.();
-    }
-    const running = this.#enabled && this.node.activeInHierarchy && this.#loaded;
+    if (active) this.beginLife();
+    // The hook may have switched the node or this component.
+    const running = this.#enabled && this.node.activeInHierarchy && this.#loaded && !this.#ended;
     if (running === this.#running) return;
     this.#running = running;
     if (running) {
-      if (this.update || (this.start && !this.#started)) updates.add(this);
+      if (this.start && !this.#started) starting.add(this);
+      if (this.update) updating.add(this);
       this.onEnable?.();
     } else {
-      updates.delete(this);
+      this.#rest();
       this.onDisable?.();
     }
   }
 
   /** Ends the component's life; for the node tree only. */
   endLife(): void {
-    if (this.#running) {
-      this.#running = false;
-      updates.delete(this);
-      this.onDisable?.();
-    }
+    if (this.#ended) return;
+    this.#ended = true;
     scheduler.unscheduleAll(this);
-    if (this.#loaded) this.onDestroy?.();
-    this.#loaded = false;
+    tweens.stopAll(this);
+    try {
+      if (this.#running) {
+        this.#running = false;
+        this.#rest();
+        this.onDisable?.();
+      }
+      if (this.#loaded) this.onDestroy?.();
+    } catch (error) {
+      // What else is ending must end all the same.
+      failed(error);
+    }
+    // The last hooks may have scheduled something.
+    scheduler.unscheduleAll(this);
   }
 
-  /** One frame of the component; for the node tree only. */
-  runFrame(dt: number): void {
-    if (!this.#started) {
-      this.#started = true;
-      this.start?.();
-      if (!this.update) updates.delete(this);
-    }
-    if (this.#running) this.update?.(dt);
+  /** Runs the first hook of the first frame; for the scene tree only. */
+  runStart(): void {
+    this.#started = true;
+    this.start?.();
+  }
+
+  #rest(): void {
+    starting.delete(this);
+    updating.delete(this);
   }
 }
 
 export type ComponentClass<T extends Component = Component> = abstract new () => T;
 
-/** The components that want frames, in the order in which they were switched on. */
-export const updates = new Set<Component>();
+/** The components that have not had their `start` yet, in the order in which they were switched on. */
+export const starting = new Set<Component>();
+/** The components that want every frame, in the same order. */
+export const updating = new Set<Component>();

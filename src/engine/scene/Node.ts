@@ -210,6 +210,8 @@ export class Node {
   }
 
   addChild<T extends Node>(child: T, index = this.children.length): T {
+    if ((child as Node) === this || this.isBelow(child))
+      throw new Error(`${child.name} can not lie below itself`);
     if (child.parent === this) {
       child.setSiblingIndex(index);
       return child;
@@ -263,6 +265,7 @@ export class Node {
     this.heard = null;
     this.intercept = null;
     const { drawable } = this;
+    if (drawable) tweens.stopAll(drawable);
     for (const component of [...this.components]) if (component !== drawable) component.endLife();
     this.components.splice(0, Infinity, ...(drawable ? [drawable] : []));
     if (drawable) drawable.enabled = false;
@@ -360,13 +363,40 @@ export class Node {
   refreshActive(above: boolean): void {
     const active = above && this._active && this.isValid;
     if (active === this.activeInHierarchy) return;
-    this.activeInHierarchy = active;
-    for (const component of [...this.components]) {
-      if (component.node === this) component.syncLife();
-      // A hook may have switched this node again; that call has done the rest.
-      if (this.activeInHierarchy !== active) return;
+    if (!active) {
+      this.sleep();
+      return;
     }
-    for (const child of [...this.children]) if (child.parent === this) child.refreshActive(active);
+    const woken: Component[] = [];
+    this.wake(woken);
+    for (const component of woken) component.syncLife();
+  }
+
+  /** Loads everything from here down before anything of it is switched on. */
+  private wake(woken: Component[]): void {
+    this.activeInHierarchy = true;
+    for (const component of [...this.components]) {
+      component.beginLife();
+      woken.push(component);
+      // A hook may have switched this node off again.
+      if (!this.activeInHierarchy) return;
+    }
+    for (const child of [...this.children]) {
+      if (child.parent === this && child._active && !child.activeInHierarchy) child.wake(woken);
+      if (!this.activeInHierarchy) return;
+    }
+  }
+
+  private sleep(): void {
+    this.activeInHierarchy = false;
+    for (const component of [...this.components]) {
+      component.syncLife();
+      if (this.activeInHierarchy) return;
+    }
+    for (const child of [...this.children]) {
+      if (child.parent === this && child.activeInHierarchy) child.sleep();
+      if (this.activeInHierarchy) return;
+    }
   }
 
   private detach(child: Node): void {
@@ -376,11 +406,13 @@ export class Node {
   }
 
   private end(): void {
-    for (const child of [...this.children]) child.end();
+    if (!this.isValid) return;
+    for (const child of [...this.children]) if (child.parent === this) child.end();
     this.isValid = false;
     this.activeInHierarchy = false;
-    for (const component of this.components) component.endLife();
+    for (const component of [...this.components]) component.endLife();
     this.heard = null;
+    this.intercept = null;
     if (this.view) this.mark(Change.children);
     tweens.stopAll(this);
   }

@@ -1,4 +1,5 @@
-import { updates } from './Component';
+import { starting, updating } from './Component';
+import { failed, throwFailures } from './failures';
 import { Node } from './Node';
 import { scheduler } from './Scheduler';
 import { TouchDispatcher } from './touch/TouchDispatcher';
@@ -22,13 +23,25 @@ export class SceneTree {
     this.root.refreshActive(true);
   }
 
-  /** One frame: components, then timed callbacks, then tweens. */
+  /** One frame: components, then timed callbacks, then tweens. One that fails doesn't hold up the others. */
   step(dt: number): void {
     if (this.paused) return;
     this.time += dt;
-    for (const component of updates) component.runFrame(dt);
+    startComponents();
+    // Those switched on during the frame wait for the next one.
+    for (const component of [...updating]) {
+      if (!component.isRunning) continue;
+      try {
+        component.update!(dt);
+      } catch (error) {
+        failed(error);
+      }
+    }
     scheduler.step(dt);
     tweens.step(dt);
+    // What came in this frame is drawn after it, and must not show unfilled.
+    startComponents();
+    throwFailures();
   }
 
   /** Sets the visible height in design points. */
@@ -41,6 +54,17 @@ export class SceneTree {
   onResize(listener: () => void): () => void {
     this.resized.add(listener);
     return () => this.resized.delete(listener);
+  }
+}
+
+function startComponents(): void {
+  for (const component of starting) {
+    starting.delete(component);
+    try {
+      component.runStart();
+    } catch (error) {
+      failed(error);
+    }
   }
 }
 

@@ -1,3 +1,5 @@
+import { failed } from './failures';
+
 /** Who a callback belongs to: it waits while its owner doesn't run. */
 export interface TimerOwner {
   readonly isRunning: boolean;
@@ -73,7 +75,11 @@ export class Scheduler {
         if (--timer.left <= 0) this.end(timer);
         else if (timer.interval <= 0) timer.wait = 0;
         else timer.wait += timer.interval;
-        timer.callback(since);
+        try {
+          timer.callback(since);
+        } catch (error) {
+          failed(error);
+        }
         if (timer.interval <= 0) break;
       }
     }

@@ -2,7 +2,7 @@ import type { Prefab } from '../scene/prefab/Prefab';
 import type { SkeletonData } from '../scene/skeleton/SkeletonData';
 import { type AudioClip, audioOutput } from './audio/audioOutput';
 import type { BundleIndex } from './BundleIndex';
-import { type AtlasPage, addPictures, picture, type SpriteFrame } from './pictures';
+import { type AtlasPage, addPictures, picture, picturesOf, type SpriteFrame } from './pictures';
 import { addSkeleton, skeleton } from './skeletons';
 
 export interface Assets {
@@ -80,9 +80,8 @@ export class ResourceLoader {
 
   /** Data that takes room may be dropped; pictures and prefabs stay with their bundle. */
   release(path: string, bundleName = 'resources'): void {
-    void this.bundles
-      .get(bundleName)
-      ?.then(({ folder, index }) => this.files.delete(folder + index.data[path]));
+    const bundle = this.opened.get(bundleName);
+    if (bundle) this.files.delete(bundle.folder + bundle.index.data[path]);
   }
 
   private bundle(name: string): Promise<Bundle> {
@@ -102,12 +101,18 @@ export class ResourceLoader {
       this.source.prefabs(name),
     ]);
     const bundle = { name, folder, index, prefabs };
-    const figures = Object.keys(index.data).filter((path) => path.startsWith('spine/'));
-    const pages = addPictures(name, folder, index);
-    await Promise.all([
-      ...pages.map((page) => this.source.page(page)),
-      ...figures.map(async (path) => addSkeleton(path, (await this.data(bundle, path)) as SkeletonData)),
+    const pictures = picturesOf(name, folder, index);
+    const [figures] = await Promise.all([
+      Promise.all(
+        Object.keys(index.data)
+          .filter((path) => path.startsWith('spine/'))
+          .map(async (path) => [path, (await this.data(bundle, path)) as SkeletonData] as const),
+      ),
+      ...pictures.pages.map((page) => this.source.page(page)),
     ]);
+    // Only now: a screen must not find a picture whose page is still on its way.
+    addPictures(name, pictures);
+    for (const [path, data] of figures) addSkeleton(path, data);
     this.opened.set(name, bundle);
     return bundle;
   }
@@ -136,8 +141,9 @@ export class ResourceLoader {
     const sound = index.sounds[name];
     if (!sound) return null;
     const { file, ...loop } = sound;
-    const clip = this.clips.get(file) ?? { name, url: folder + file, duration: 0, ...loop };
-    this.clips.set(file, clip);
+    const url = folder + file;
+    const clip = this.clips.get(url) ?? { name, url, duration: 0, ...loop };
+    this.clips.set(url, clip);
     return clip;
   }
 }

@@ -27,8 +27,13 @@ export interface SpriteFrame {
 
 const byBundle = new Map<string, Map<string, SpriteFrame>>();
 
-/** Makes the pictures of a bundle known; their pages are loaded apart. */
-export function addPictures(bundle: string, folder: string, index: BundleIndex): AtlasPage[] {
+export interface Pictures {
+  pages: AtlasPage[];
+  frames: Map<string, SpriteFrame>;
+}
+
+/** The pictures that a bundle holds. */
+export function picturesOf(bundle: string, folder: string, index: BundleIndex): Pictures {
   const pages = index.atlases.map(({ file, width, height, scale }) => ({
     url: folder + file,
     width,
@@ -55,8 +60,12 @@ export function addPictures(bundle: string, folder: string, index: BundleIndex):
       slice: index.slices[path],
     });
   }
+  return { pages, frames };
+}
+
+/** Makes the pictures of a bundle known; their pages must be loaded. */
+export function addPictures(bundle: string, { frames }: Pictures): void {
   byBundle.set(bundle, frames);
-  return pages;
 }
 
 /** The picture of this path in the bundle named, or in any bundle that is loaded. */

@@ -2,7 +2,10 @@ import type { Node } from '../Node';
 import { TouchEvent, type TouchType } from './TouchEvent';
 
 interface Finger {
-  target: Node;
+  /** The touched node and those above it, as they were when the touch began: a node may be gone before its end. */
+  path: Node[];
+  /** Only this node sees the finger first, once it has taken it. */
+  captor: Node | null;
   startX: number;
   startY: number;
   x: number;
@@ -16,9 +19,12 @@ export class TouchDispatcher {
   constructor(private readonly root: Node) {}
 
   down(id: number, x: number, y: number): void {
-    const target = touchedNode(this.root, x, y);
-    if (!target) return;
-    this.fingers.set(id, { target, startX: x, startY: y, x, y });
+    // The page may have missed the end of this finger's last touch.
+    this.cancel(id);
+    const path: Node[] = [];
+    for (let node = touchedNode(this.root, x, y); node; node = node.parent) path.push(node);
+    if (!path.length) return;
+    this.fingers.set(id, { path, captor: null, startX: x, startY: y, x, y });
     this.send('touch-start', id, x, y);
   }
 
@@ -27,45 +33,57 @@ export class TouchDispatcher {
   }
 
   up(id: number, x: number, y: number): void {
-    this.send('touch-end', id, x, y);
-    this.fingers.delete(id);
+    this.finish('touch-end', id, x, y);
   }
 
   cancel(id: number): void {
     const finger = this.fingers.get(id);
-    if (!finger) return;
-    this.send('touch-cancel', id, finger.x, finger.y);
-    this.fingers.delete(id);
+    if (finger) this.finish('touch-cancel', id, finger.x, finger.y);
   }
 
   /**
-   * Gives the finger to another node, as a list does when a tap becomes a drag:
-   * the nodes touched so far hear that the touch is cancelled.
+   * Gives the finger to a node above the touched one, as a list does when a tap becomes a drag:
+   * the nodes touched so far, and all others that watch the finger, hear that the touch is cancelled.
    */
   capture(id: number, node: Node): void {
     const finger = this.fingers.get(id);
-    if (!finger || finger.target === node) return;
-    const event = new TouchEvent('touch-cancel', id, finger.x, finger.y, 0, 0, finger.startX, finger.startY);
-    event.target = finger.target;
-    for (let at: Node | null = finger.target; at && at !== node; at = at.parent) {
-      event.currentTarget = at;
-      at.hear(event);
+    if (!finger || finger.captor) return;
+    finger.captor = node;
+    const { path, x, y, startX, startY } = finger;
+    const event = new TouchEvent('touch-cancel', id, x, y, 0, 0, startX, startY);
+    event.target = path[0];
+    for (const watcher of path) if (watcher !== node) watcher.intercept?.(event);
+    const at = path.indexOf(node);
+    finger.path = path.slice(Math.max(0, at));
+    for (const below of path.slice(0, Math.max(0, at))) {
+      event.currentTarget = below;
+      below.hear(event);
     }
-    finger.target = node;
+  }
+
+  private finish(type: TouchType, id: number, x: number, y: number): void {
+    try {
+      this.send(type, id, x, y);
+    } finally {
+      this.fingers.delete(id);
+    }
   }
 
   private send(type: TouchType, id: number, x: number, y: number): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
+    const { path } = finger;
     const event = new TouchEvent(type, id, x, y, x - finger.x, y - finger.y, finger.startX, finger.startY);
     finger.x = x;
     finger.y = y;
-    event.target = finger.target;
-    const path: Node[] = [];
-    for (let node: Node | null = finger.target; node; node = node.parent) path.push(node);
-    for (let i = path.length - 1; i >= 0; i--) path[i].intercept?.(event);
-    // An interceptor may have captured the finger: the nodes below it have heard the end of their touch.
-    for (const node of finger.target === event.target ? path : []) {
+    event.target = path[0];
+    if (finger.captor) finger.captor.intercept?.(event);
+    else {
+      for (let i = path.length - 1; i >= 0 && !finger.captor; i--) path[i].intercept?.(event);
+      // The nodes below the captor have heard the end of their touch.
+      if (finger.captor) return;
+    }
+    for (const node of path) {
       if (event.stopped) break;
       event.currentTarget = node;
       node.hear(event);

@@ -10,9 +10,9 @@ export interface TweenOptions<T> {
   onUpdate?: (target: T, progress: number) => void;
 }
 
-/** One stretch of a tween. It is told the time since its begin and answers how much it did not need. */
+/** One stretch of a tween. It is told the time since its begin and answers how much of it it did not need. */
 interface Step {
-  begin(): void;
+  begin(life: Life): void;
   /** Returns the time left over once ended, or -1 while it runs. */
   run(time: number): number;
 }
@@ -24,10 +24,10 @@ interface Step {
 export class Tween<T extends object> {
   timeScale = 1;
   private steps: Step[] = [];
-  private at = 0;
+  private readonly life: Life = { count: 0 };
+  private sequence: Step | null = null;
   private time = 0;
   private paused = false;
-  private repeats = 1;
 
   constructor(readonly target: T) {}
 
@@ -58,15 +58,22 @@ export class Tween<T extends object> {
     });
   }
 
-  /** Runs other tweens' steps at once, and goes on when all have ended. */
+  /** Runs other tweens' steps at once, and goes on when all have ended. They stop with this one. */
   parallel(...others: Tween<object>[]): this {
+    const all = others.map((other) => new Sequence(other.steps, 1));
+    let life: Life;
     return this.add({
-      begin: () => {
-        for (const other of others) other.rewind();
+      begin(outer) {
+        life = outer;
+        for (const one of all) one.begin(life);
       },
-      run: (time) => {
+      run(time) {
+        const { count } = life;
         let left = time;
-        for (const other of others) left = Math.min(left, other.runTo(time));
+        for (const one of all) {
+          left = Math.min(left, one.run(time));
+          if (life.count !== count) return -1;
+        }
         return left;
       },
     });
@@ -74,16 +81,20 @@ export class Tween<T extends object> {
 
   /** Runs all steps so far `times` times. */
   repeat(times: number): this {
-    this.repeats = times;
+    this.steps = [new Sequence(this.steps, times)];
     return this;
   }
   repeatForever(): this {
     return this.repeat(Infinity);
   }
 
+  /** Runs from the first step on; also a tween that runs already. */
   start(): this {
-    this.rewind();
+    this.stop();
     this.paused = false;
+    this.time = 0;
+    this.sequence = new Sequence(this.steps, 1);
+    this.sequence.begin(this.life);
     tweens.add(this);
     return this;
   }
@@ -103,60 +114,69 @@ export class Tween<T extends object> {
   /** For the tween system: moves on, true once ended. */
   step(dt: number): boolean {
     if (this.paused) return false;
-    return this.advance(dt * this.timeScale) >= 0;
+    this.time += dt * this.timeScale;
+    return this.sequence!.run(this.time) >= 0;
   }
 
-  private round = 0;
-  private total = 0;
-  private ended = -1;
+  /** For the tween system. */
+  stopped(): void {
+    this.life.count++;
+  }
 
   private add(step: Step): this {
     this.steps.push(step);
     return this;
   }
+}
 
-  private rewind(): void {
+/** Counts how often a tween was stopped: steps under way notice by it that their time is over. */
+interface Life {
+  count: number;
+}
+
+/** Steps that run one after the other, a number of times. */
+class Sequence implements Step {
+  private at = 0;
+  private round = 0;
+  /** When the step under way began. */
+  private since = 0;
+  private roundSince = 0;
+  private life!: Life;
+
+  constructor(
+    private readonly steps: readonly Step[],
+    private readonly times: number,
+  ) {}
+
+  begin(life: Life): void {
+    this.life = life;
     this.at = 0;
-    this.time = 0;
     this.round = 0;
-    this.total = 0;
-    this.ended = -1;
-    this.steps[0]?.begin();
+    this.since = 0;
+    this.roundSince = 0;
+    this.steps[0]?.begin(life);
   }
 
-  /** Brings a tween that runs inside another to the given time; answers the time left over, or -1. */
-  private runTo(time: number): number {
-    if (this.ended < 0) {
-      const left = this.advance(time - this.total);
-      this.total = time;
-      if (left < 0) return -1;
-      this.ended = time - left;
-    }
-    return time - this.ended;
-  }
-
-  private advance(dt: number): number {
-    this.time += dt;
-    let spent = false;
-    while (this.at < this.steps.length) {
-      const left = this.steps[this.at].run(this.time);
-      if (left < 0) return -1;
-      if (left < this.time) spent = true;
-      this.time = left;
+  run(time: number): number {
+    const { steps, life } = this;
+    const { count } = life;
+    while (this.at < steps.length) {
+      const left = steps[this.at].run(time - this.since);
+      // A callback may have stopped the tween, or started it anew.
+      if (left < 0 || life.count !== count) return -1;
+      this.since = time - left;
       this.at++;
-      if (this.at === this.steps.length && ++this.round < this.repeats) {
-        // A round that took no time would run for ever in one frame.
-        if (!spent && this.repeats === Infinity) {
-          this.at = 0;
-          this.steps[0].begin();
-          return -1;
-        }
-        spent = false;
+      if (this.at === steps.length && ++this.round < this.times) {
         this.at = 0;
-      }
-      this.steps[this.at]?.begin();
+        // Rounds that take no time would run for ever in one frame.
+        const isEmpty = this.since - this.roundSince < 1e-9 && this.times === Infinity;
+        if (isEmpty) this.since = time;
+        this.roundSince = this.since;
+        steps[0].begin(life);
+        if (isEmpty) return -1;
+      } else steps[this.at]?.begin(life);
     }
-    return this.time;
+    return time - this.since;
   }
 }
 

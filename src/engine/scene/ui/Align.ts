@@ -14,6 +14,10 @@ export class Align extends Component {
   edges: Edges = {};
   private stop: (() => void) | null = null;
 
+  /** Components below may ask for the size as soon as they load. */
+  override onLoad(): void {
+    this.place();
+  }
   override onEnable(): void {
     this.place();
     this.stop = tree.onResize(() => this.place());
@@ -27,8 +31,8 @@ export class Align extends Component {
     const { left, right, top, bottom } = this.edges;
     const parent = node.parent;
     if (!parent) return;
-    const x = along(parent.width, parent.anchorX, left, right, node.width, node.anchorX);
-    const y = along(parent.height, parent.anchorY, bottom, top, node.height, node.anchorY);
+    const x = along(parent.width, parent.anchorX, left, right, node.width, node.anchorX, node.scaleX);
+    const y = along(parent.height, parent.anchorY, bottom, top, node.height, node.anchorY, node.scaleY);
     if (x) [node.x, node.width] = x;
     if (y) [node.y, node.height] = y;
   }
@@ -42,10 +46,12 @@ function along(
   high: number | undefined,
   size: number,
   anchor: number,
+  scale: number,
 ): [number, number] | null {
   const start = -room * roomAnchor;
-  if (low !== undefined && high !== undefined) size = room - low - high;
-  if (low !== undefined) return [start + low + size * anchor, size];
-  if (high !== undefined) return [start + room - high - size * (1 - anchor), size];
+  if (low !== undefined && high !== undefined) size = (room - low - high) / (scale || 1);
+  const shown = size * scale;
+  if (low !== undefined) return [start + low + shown * anchor, size];
+  if (high !== undefined) return [start + room - high - shown * (1 - anchor), size];
   return null;
 }

@@ -33,9 +33,18 @@ export class Button extends Component {
   }
 
   override onDisable(): void {
-    if (this.pressed) this.show(0);
     this.pressed = false;
     stopTweens(this.press);
+    // A tap often hides the button at once: it must not come back half pressed.
+    if (this.press.depth) this.show((this.press.depth = 0));
+  }
+
+  override onDestroy(): void {
+    const { node } = this;
+    node.off('touch-start', this.onStart, this);
+    node.off('touch-move', this.onMove, this);
+    node.off('touch-end', this.onEnd, this);
+    node.off('touch-cancel', this.letGo, this);
   }
 
   private onStart(event: TouchEvent): void {
@@ -76,7 +85,6 @@ export class Button extends Component {
   }
 
   private show(depth: number): void {
-    if (!this.isValid) return;
     const scale = 1 - 0.08 * depth;
     this.node.scaleX = this.restScale.x * scale;
     this.node.scaleY = this.restScale.y * scale;

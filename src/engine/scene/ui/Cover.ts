@@ -41,6 +41,10 @@ export class Cover extends Component implements Drawable {
       return isInside(hole, x, y);
     };
   }
+
+  override onDestroy(): void {
+    this.node.letsThrough = null;
+  }
 }
 
 function isInside({ x, y, width, height, radius }: Hole, atX: number, atY: number): boolean {

@@ -1,6 +1,10 @@
 import { Component } from '../Component';
+import type { Node } from '../Node';
 
-/** Puts the active children in a row, a column or a grid, and gives the node the size they need. */
+/**
+ * Puts the active children in a row, a column or a grid, and gives the node the size they need.
+ * A child counts with its full size whatever its scale: one that pops in or gives way to a finger moves no other.
+ */
 export class Layout extends Component {
   direction: 'row' | 'column' | 'grid' = 'row';
   gapX = 0;
@@ -11,38 +15,35 @@ export class Layout extends Component {
   columns = 0;
   /** Whether the node's size follows its children. */
   fitsNode = true;
-  private seen = '';
+  /** The sizes that the last placing was made for. */
+  private seen: number[] = [];
 
   override onEnable(): void {
     this.place();
   }
 
-  /** Looks for children that came, went or changed their size. */
-  override update(): void {
-    let state = '';
-    for (const child of this.node.children) {
-      if (child.active) state += `${child.width * child.scaleX},${child.height * child.scaleY};`;
-    }
-    if (state !== this.seen) this.place(state);
+  /** Children that came or went while the others started. */
+  override start(): void {
+    this.update();
   }
 
-  place(state = ''): void {
-    this.seen = state;
+  /** Looks for children that came, went or changed their size. */
+  override update(): void {
+    const { node, seen } = this;
+    let at = 2;
+    let same = seen[0] === node.width && seen[1] === node.height;
+    for (const child of node.children) {
+      if (!child.active) continue;
+      same &&= seen[at++] === child.width && seen[at++] === child.height;
+    }
+    if (!same || at !== seen.length) this.place();
+  }
+
+  place(): void {
     const { node, direction, gapX, gapY, padding } = this;
     const cells = node.children.filter((child) => child.active);
-    const rows: (typeof cells)[] = [];
-    if (direction === 'row') rows.push(cells);
-    else if (direction === 'column') for (const cell of cells) rows.push([cell]);
-    else {
-      const width = cells[0] ? cells[0].width * cells[0].scaleX : 1;
-      const columns =
-        this.columns || Math.max(1, Math.floor((node.width - 2 * padding + gapX) / (width + gapX)));
-      for (let i = 0; i < cells.length; i += columns) rows.push(cells.slice(i, i + columns));
-    }
-    const widthOf = (row: typeof cells) =>
-      row.reduce((sum, cell) => sum + cell.width * cell.scaleX + gapX, -gapX);
-    const heightOf = (row: typeof cells) => Math.max(0, ...row.map((cell) => cell.height * cell.scaleY));
-    const width = Math.max(0, ...rows.map(widthOf));
+    const rows = this.rowsOf(cells);
+    const width = Math.max(0, ...rows.map((row) => this.widthOf(row)));
     const height = rows.reduce((sum, row) => sum + heightOf(row) + gapY, -gapY);
     if (this.fitsNode) {
       if (direction !== 'grid' || this.columns) node.width = width + 2 * padding;
@@ -53,13 +54,33 @@ export class Layout extends Component {
     for (const row of rows) {
       const rowHeight = heightOf(row);
       // The last row of a grid starts at the left like the others; single rows and columns are centred.
-      let x = direction === 'column' ? left + (width - widthOf(row)) / 2 : left;
+      let x = direction === 'column' ? left + (width - this.widthOf(row)) / 2 : left;
       for (const cell of row) {
-        cell.x = x + cell.width * cell.scaleX * cell.anchorX;
-        cell.y = top - rowHeight / 2 + (cell.anchorY - 0.5) * cell.height * cell.scaleY;
-        x += cell.width * cell.scaleX + gapX;
+        cell.x = x + cell.width * cell.anchorX;
+        cell.y = top - rowHeight / 2 + (cell.anchorY - 0.5) * cell.height;
+        x += cell.width + gapX;
       }
       top -= rowHeight + gapY;
     }
+    this.seen = [node.width, node.height, ...cells.flatMap((cell) => [cell.width, cell.height])];
   }
+
+  private rowsOf(cells: Node[]): Node[][] {
+    const { direction, gapX, padding, node } = this;
+    if (direction === 'row') return [cells];
+    const fitting = () =>
+      Math.floor((node.width - 2 * padding + gapX) / ((cells[0]?.width ?? 0) + gapX || 1));
+    const columns = direction === 'column' ? 1 : this.columns || Math.max(1, fitting());
+    const rows: Node[][] = [];
+    for (let i = 0; i < cells.length; i += columns) rows.push(cells.slice(i, i + columns));
+    return rows;
+  }
+
+  private widthOf(row: Node[]): number {
+    return row.reduce((sum, cell) => sum + cell.width + this.gapX, -this.gapX);
+  }
+}
+
+function heightOf(row: Node[]): number {
+  return Math.max(0, ...row.map((cell) => cell.height));
 }

@@ -14,6 +14,7 @@ export class ListView extends ScrollView {
   onRender: ((cell: Node, index: number) => void) | null = null;
   /** A tap on a cell. */
   onSelect: ((index: number, cell: Node) => void) | null = null;
+  override onScroll = () => this.refresh();
   private count = 0;
   private readonly shown = new Map<number, Node>();
   private readonly spare: Node[] = [];
@@ -30,10 +31,14 @@ export class ListView extends ScrollView {
     else this.content.height = length;
     for (const index of [...this.shown.keys()]) if (index >= count) this.putBack(index);
     const kept = [...this.shown.keys()];
-    this.refresh();
+    if (this.isPlaced) {
+      this.keepStart();
+      this.toLimit();
+      this.refresh();
+    } else this.toStart();
     for (const index of kept) {
       const cell = this.shown.get(index);
-      if (cell) this.onRender?.(cell, index);
+      if (cell) this.fill(cell, index);
     }
   }
 
@@ -46,11 +51,6 @@ export class ListView extends ScrollView {
   scrollToIndex(index: number): void {
     const line = Math.floor(index / this.columns) * (this.lineLength + this.gap) + this.lineLength / 2;
     this.scrollTo(this.horizontal ? line : 0, this.horizontal ? 0 : line);
-  }
-
-  override onLoad(): void {
-    this.onScroll = () => this.refresh();
-    super.onLoad();
   }
 
   private get lineLength(): number {
@@ -73,8 +73,24 @@ export class ListView extends ScrollView {
   }
 
   private show(index: number): void {
-    const { content, columns, gap } = this;
     const cell = this.spare.pop() ?? instantiate(this.template);
+    this.shown.set(index, cell);
+    cell.active = true;
+    this.content.addChild(cell);
+    this.fill(cell, index);
+  }
+
+  private fill(cell: Node, index: number): void {
+    this.place(cell, index);
+    if (this.onSelect) {
+      const button = cell.getComponent(Button) ?? cell.addComponent(Button);
+      button.onClick = () => this.onSelect?.(index, cell);
+    }
+    this.onRender?.(cell, index);
+  }
+
+  private place(cell: Node, index: number): void {
+    const { content, columns, gap } = this;
     const line = Math.floor(index / columns);
     const place = index % columns;
     const [column, row] = this.horizontal ? [line, place] : [place, line];
@@ -86,14 +102,6 @@ export class ListView extends ScrollView {
     const top = content.height * (1 - content.anchorY) - (this.horizontal ? (content.height - high) / 2 : 0);
     cell.x = left + column * (this.cellWidth + gap) + this.cellWidth / 2;
     cell.y = top - row * (this.cellHeight + gap) - this.cellHeight / 2;
-    this.shown.set(index, cell);
-    cell.active = true;
-    content.addChild(cell);
-    if (this.onSelect) {
-      const button = cell.getComponent(Button) ?? cell.addComponent(Button);
-      button.onClick = () => this.onSelect?.(index, cell);
-    }
-    this.onRender?.(cell, index);
   }
 
   private putBack(index: number): void {

@@ -17,7 +17,7 @@ export class Skeleton extends Component implements Drawable {
   private _timeScale = 1;
   private _color = '#ffffff';
   private _data: SkeletonData | null = null;
-  private readonly attached: { bone: number; node: Node }[] = [];
+  private attached: { bone: number; node: Node }[] = [];
 
   get data(): SkeletonData | null {
     return this._data;
@@ -31,7 +31,7 @@ export class Skeleton extends Component implements Drawable {
     this.timeScale = this._timeScale;
     this.setCompleteListener(this.complete);
     this.setEventListener(this.event);
-    this.attached.length = 0;
+    this.attached = [];
     this.node.mark(Change.component);
   }
 
@@ -101,7 +101,8 @@ export class Skeleton extends Component implements Drawable {
     const bone = this.pose?.rig.boneIndex.get(boneName);
     if (bone === undefined) return;
     this.node.addChild(node);
-    this.attached.push({ bone, node });
+    this.attached = [...this.attached.filter((one) => one.node !== node), { bone, node }];
+    this.carry();
   }
 
   override update(dt: number): void {
@@ -111,12 +112,20 @@ export class Skeleton extends Component implements Drawable {
     // Without a screen nobody sees the bones, unless something hangs on them.
     if (!changes.nodes && !this.attached.length) return;
     state.apply();
+    this.carry();
+    this.node.mark(Change.content);
+  }
+
+  private carry(): void {
+    if (!this.attached.length) return;
+    const { world } = this.pose!;
+    // A node that was destroyed or taken elsewhere follows no longer.
+    this.attached = this.attached.filter(({ node }) => node.parent === this.node);
     for (const { bone, node } of this.attached) {
       const at = bone * 6;
-      node.setPosition(pose.world[at + 4], pose.world[at + 5]);
-      node.angle = (Math.atan2(pose.world[at + 1], pose.world[at]) * 180) / Math.PI;
+      node.setPosition(world[at + 4], world[at + 5]);
+      node.angle = (Math.atan2(world[at + 1], world[at]) * 180) / Math.PI;
     }
-    this.node.mark(Change.content);
   }
 
   private changed(done: boolean | undefined): boolean {

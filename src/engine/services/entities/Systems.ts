@@ -13,6 +13,8 @@ export abstract class System {
 
   execute(dt: number): void {
     for (const entity of [...this.entities]) {
+      // One before it may have taken it out.
+      if (!this.entities.has(entity)) continue;
       if (!this.entered.has(entity)) {
         this.entered.add(entity);
         this.entityEnter?.(entity);
