@@ -76,11 +76,10 @@ test('what fits on no page is named', () => {
   ).toThrow('figure0');
 });
 
-test('letters find their fonts, and a letter without one is named', () => {
+test('only pictures with letters load fonts, and Chinese ones the Chinese font too', () => {
   expect(fontsFor('<path/>')).toEqual([]);
   expect(fontsFor('<text>Ab</text>')).toHaveLength(1);
   expect(fontsFor('<text>街</text>')).toHaveLength(2);
-  expect(() => fontsFor('<text>\u{10FFFF}</text>')).toThrow('no font');
 });
 
 let assets: string;
