@@ -45,6 +45,29 @@ const scrub = animation(0.9, {
   },
 });
 
+/** Come in, come in, the pots are hot! */
+const calling = animation(0.8, {
+  slots: {
+    eyes: 'happy',
+    mouth: [
+      [0, 'wail'],
+      [0.2, 'laugh'],
+      [0.4, 'wail'],
+      [0.6, 'laugh'],
+    ],
+    mark: 'note',
+  },
+  bones: {
+    body: { rotate: swing(0.8, -4, 4), scale: sway(0.8, [1.03, 0.95], [0.98, 1.04], { rounds: 2 }) },
+    head: { rotate: swing(0.8, 4, -4, { lag: 0.1 }) },
+    behind: { rotate: swing(0.8, -4, 4, { lag: 0.25 }) },
+    armR: { rotate: swing(0.8, 78, 100, { rounds: 4 }) },
+    handR: { rotate: swing(0.8, -82, -104, { rounds: 4 }) },
+    armL: { rotate: swing(0.8, -60, -96, { rounds: 2 }) },
+    mark: { move: sway(0.8, [2, 0], [6, 7]), rotate: swing(0.8, -12, 12) },
+  },
+});
+
 /** For the body behind the table while another layer shows the arms. */
 function armless(work: AnimationData): AnimationData {
   const hidden = [{ t: 0, name: null }];
@@ -54,7 +77,7 @@ function armless(work: AnimationData): AnimationData {
 export function figures(): Figure[] {
   const { tools, cooking } = trades[2]!;
   const chop = cooking.cooking!;
-  const { cutter, washer, scholar } = workerLooks;
+  const { cutter, washer, scholar, gongBoy, gongGirl } = workerLooks;
   const scrubTools = { work: { tub }, thing: { rag } };
   return [
     ...Object.entries(keeperLooks).map(([id, look]) =>
@@ -86,6 +109,8 @@ export function figures(): Figure[] {
       { xiwan: scrub },
       { layer: 'front', tools: scrubTools },
     ),
+    person('spine/role/crier1/crier1', gongBoy, sheet, { idle, animation: calling }),
+    person('spine/role/crier2/crier2', gongGirl, sheet, { idle, animation: calling }),
     // Invents recipes: ponders, then has it.
     person('spine/role/scholar/scholar', scholar, sheet, { idle: think, animation: happy2, fear }),
   ];

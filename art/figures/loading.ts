@@ -5,8 +5,8 @@ import { walk } from './kit/walking';
 import { cookLook } from './looks/cook';
 import { guestLooks } from './looks/guests';
 
-/** Those who pass the time before the game is there: few and small. */
-const sheet: Sheet = { name: 'loading', bundle: 'resources', detail: 1 };
+/** Those who pass the time before the game is there: few, but seen from near. */
+const sheet: Sheet = { name: 'loading', bundle: 'resources', detail: 1.3 };
 
 export function figures(): Figure[] {
   const { cooking, tools } = trades[0]!;

@@ -1,7 +1,9 @@
-import { animation, sway, swing } from './motion';
+import { animation, type Shows, sway, swing } from './motion';
 import { walk } from './walking';
 
 /* Hungry guests on the adventure field: the event "changeSkin" makes them themselves again. */
+
+const emptyHands: Record<string, Shows> = { thing: [[0, null]] };
 
 const reaching = (time: number) => ({
   armL: { rotate: swing(time, -66, -54, { rounds: 2 }) },
@@ -9,7 +11,14 @@ const reaching = (time: number) => ({
 });
 
 /** Half speed for those who wander about, full speed in the lanes: 40 points a second lie between. */
-export const shuffle = walk({ speed: 40, stride: 7, bounce: 2, lean: 5, bones: reaching(0.7) });
+export const shuffle = walk({
+  speed: 40,
+  stride: 7,
+  bounce: 2,
+  lean: 5,
+  slots: emptyHands,
+  bones: reaching(0.7),
+});
 
 /** Swaying, the head lolling. */
 export const lurch = walk({
@@ -17,6 +26,7 @@ export const lurch = walk({
   stride: 9,
   bounce: 4,
   lean: 2,
+  slots: emptyHands,
   bones: {
     head: { rotate: swing(0.9, -9, 9, { lag: 0.2 }) },
     armL: { rotate: swing(0.9, -90, -20) },
@@ -53,10 +63,10 @@ export const attack = animation(1.2, {
       move: '0 0 0, 0.34 0 0 in, 0.42 -3 0, 0.9 -3 0, 1.2 0 0',
     },
     armL: {
-      rotate: '0 0, 0.3 -150 in, 0.44 -28, 0.7 -40, 1.2 0',
+      rotate: '0 0, 0.3 -105 in, 0.44 -28, 0.7 -40, 1.2 0',
     },
     armR: {
-      rotate: '0 0, 0.3 130 in, 0.44 -96, 0.7 -80, 1.2 0',
+      rotate: '0 0, 0.3 105 in, 0.44 -96, 0.7 -80, 1.2 0',
     },
   },
   events: [[0.43, 'attack']],

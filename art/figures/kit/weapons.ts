@@ -1,6 +1,6 @@
 import { circle, ellipse, INK, line, place, rect, shape } from '../../kit/ink';
 
-/** What heroes fight with. The blade points away from the hand, up and to the right. */
+/** What heroes, keepers and criers hold. It points away from the hand, up and to the right. */
 export const weapons = {
   ladle: () =>
     line('M-5 9 L9 -26', 6.4, INK) +
@@ -109,6 +109,16 @@ export const weapons = {
       1,
       75,
     ),
+  gong: () =>
+    line('M0 2 L4 -8', 4) +
+    circle(9, -19, 14, '#f4c04e', 2.8) +
+    circle(9, -19, 8, '#ffe08a', 2) +
+    circle(9, -19, 2.4, '#b9791e', 0),
+  flag: () =>
+    line('M-5 14 L8 -46', 6, INK) +
+    line('M-5 14 L8 -46', 3.2, '#c98a52') +
+    shape('M7 -46 Q20 -54 40 -44 L33 -33 L37 -21 Q18 -30 3 -23z', '#4f9a8b', 2.6) +
+    shape('M14 -36 h14 q-1 7 -5 7 h-4 q-4 0 -5 -7z', '#fff4dd', 1.8),
 };
 /** Companions and trains behind a hero. */
 export const trains = {

@@ -147,4 +147,20 @@ export const workerLooks = {
     hat: worn('flower', '#f08fa6'),
     clothes: robe({ colour: '#a9cfa0', trim: '#fffaf0', sash: '#e9a23c' }),
   },
+  /** The two who call guests in from the next street. */
+  gongBoy: {
+    skin: pale,
+    hair: fronts.tuft('#3a2420'),
+    hat: headband('#e0604a'),
+    thing: weapons.gong(),
+    clothes: robe({ colour: '#f4c04e', trim: '#e0604a', sleeves: 'narrow' }),
+  },
+  gongGirl: {
+    skin: fair,
+    eyes: 'girl',
+    hair: fronts.bangs('#4a2f28'),
+    behind: behinds.buns('#4a2f28', '#f4c04e'),
+    thing: weapons.flag(),
+    clothes: robe({ colour: '#e0604a', trim: '#ffe3a8', sleeves: 'narrow' }),
+  },
 } satisfies Record<string, Look>;
