@@ -12,7 +12,7 @@ const latin = require.resolve('@fontsource/baloo-2/files/baloo-2-latin-800-norma
 export function fontsFor(svg: string): string[] {
   const text = [...svg.matchAll(/<text[^>]*>([^<]*)</g)].map((match) => match[1]).join('');
   if (!text) return [];
-  return /[^\x00-\u024f]/.test(text) ? [unpacked(latin), chinese] : [unpacked(latin)];
+  return /[\u0250-\uffff]/.test(text) ? [unpacked(latin), chinese] : [unpacked(latin)];
 }
 
 /** The renderer reads plain fonts only, so a WOFF is unpacked once: each of its tables is deflated by itself. */
