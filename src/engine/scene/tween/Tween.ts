@@ -184,7 +184,7 @@ class Move<T extends object> implements Step {
   private readonly keys: string[];
   private readonly goals: number[];
   private readonly from: number[];
-  private readonly way: number[];
+  private readonly end: number[];
   private readonly ease: Easing;
   private readonly onUpdate?: (target: T, progress: number) => void;
   private readonly target: Record<string, number>;
@@ -200,7 +200,7 @@ class Move<T extends object> implements Step {
     this.keys = Object.keys(goals);
     this.goals = Object.values(goals as Record<string, number>);
     this.from = this.goals.map(() => 0);
-    this.way = this.goals.map(() => 0);
+    this.end = this.goals.map(() => 0);
     const { easing = 'linear' } = options;
     this.ease = typeof easing === 'function' ? easing : easings[easing];
     this.onUpdate = options.onUpdate;
@@ -209,15 +209,18 @@ class Move<T extends object> implements Step {
   begin(): void {
     for (let i = 0; i < this.keys.length; i++) {
       this.from[i] = this.target[this.keys[i]];
-      this.way[i] = this.relative ? this.goals[i] : this.goals[i] - this.from[i];
+      this.end[i] = this.relative ? this.from[i] + this.goals[i] : this.goals[i];
     }
   }
 
   run(time: number): number {
-    const { keys, target, from, way } = this;
+    const { keys, target, from, end } = this;
     const ended = time >= this.duration;
     const share = this.ease(ended ? 1 : time / this.duration);
-    for (let i = 0; i < keys.length; i++) target[keys[i]] = from[i] + way[i] * share;
+    for (let i = 0; i < keys.length; i++) {
+      // The goal itself, not a hair beside it: some round what they show.
+      target[keys[i]] = share === 1 ? end[i] : from[i] + (end[i] - from[i]) * share;
+    }
     this.onUpdate?.(target as T, share);
     return ended ? time - this.duration : -1;
   }

@@ -36,7 +36,9 @@ export class Button extends Component {
     this.pressed = false;
     stopTweens(this.press);
     // A tap often hides the button at once: it must not come back half pressed.
-    if (this.press.depth) this.show((this.press.depth = 0));
+    if (!this.press.depth) return;
+    this.press.depth = 0;
+    this.show(0);
   }
 
   override onDestroy(): void {

@@ -1,0 +1,143 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Component } from '../../engine/scene/Component';
+import { Node } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
+import type { ResourceLoader } from '../../engine/services/ResourceLoader';
+import { services } from '../services';
+import { UIConfigData } from '../UIConfigData';
+import { UIID } from '../UIID';
+import { LayerManager } from './LayerManager';
+import type { ScreenHooks } from './ScreenView';
+
+let calls: string[];
+let gui: LayerManager;
+
+class Screen extends Component implements ScreenHooks {
+  onAdded = (params: unknown) => void calls.push(`added ${params}`);
+  override start = () => void calls.push('start');
+  onBeforeRemove = (params: unknown) => void calls.push(`before ${params}`);
+  onRemoved = (params: unknown) => void calls.push(`removed ${params}`);
+}
+
+beforeEach(() => {
+  calls = [];
+  const load = async (_bundle: string, path: string) => {
+    if (path.includes('mainMenu') && calls.includes('no network')) throw new Error('no network');
+    return () => ({ type: 'node', props: { name: path, w: 100, h: 100, use: Screen }, children: [] });
+  };
+  services.res = { load } as unknown as ResourceLoader;
+  gui = new LayerManager(tree.root.addChild(new Node()));
+  gui.init({ ...UIConfigData });
+});
+afterEach(() => {
+  tree.root.destroyAllChildren();
+  vi.restoreAllMocks();
+});
+
+const opened = async (...ids: UIID[]) => {
+  for (const id of ids) await gui.openAsync(id, UIID[id]);
+  calls.length = 0;
+};
+const heard = () => calls.splice(0).join(', ');
+
+it('tells a screen its argument before it starts, and of its end as it goes', async () => {
+  const opening = gui.openAsync(UIID.ChefView, 7);
+  expect(gui.has(UIID.ChefView)).toBe(true);
+  const node = await opening;
+  tree.step(0.1);
+  expect(heard()).toBe('added 7, start');
+  gui.remove(UIID.ChefView);
+  expect(heard()).toBe('before 7, removed 7');
+  expect([node!.isValid, gui.has(UIID.ChefView)]).toEqual([false, false]);
+});
+
+it('draws the main screen over the adventure, and whatever is opened later over the earlier', async () => {
+  await opened(UIID.Main, UIID.GuideView, UIID.AdventureView);
+  const names = gui.root.children.flatMap((layer) => layer.children.map(({ name }) => name));
+  expect(names).toEqual(['prefab/AdventureView', 'prefab/mainMenu', 'prefab/GuideView']);
+});
+
+it('warns of screens that it does not know, and shows none', async () => {
+  const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const unknown = 999 as UIID;
+  gui.open(unknown);
+  gui.remove(unknown);
+  expect([gui.has(unknown), await gui.openAsync(unknown)]).toEqual([false, null]);
+  expect(warnings.mock.calls.map(([text]) => text)).toEqual([
+    '打开编号为【999】的界面失败，配置信息不存在',
+    '删除编号为【999】的界面失败，配置信息不存在',
+    '编号为【999】的界面失败，配置信息不存在',
+    '打开编号为【999】的界面失败，配置信息不存在',
+  ]);
+});
+
+describe('a screen', () => {
+  it('asked for twice comes once more when the first has left', async () => {
+    gui.open(UIID.CommonRewardGetView, 'a');
+    const second = gui.openAsync(UIID.CommonRewardGetView, 'b');
+    await Promise.resolve();
+    expect(gui.popup.node.children).toHaveLength(1);
+    gui.remove(UIID.CommonRewardGetView);
+    await second;
+    expect(heard()).toBe('added a, before a, removed a, added b');
+    gui.remove(UIID.CommonRewardGetView);
+    expect(gui.has(UIID.CommonRewardGetView)).toBe(false);
+  });
+
+  it('closed or failed before it has loaded never shows, and can be opened again', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const closed = gui.openAsync(UIID.Main);
+    gui.remove(UIID.Main);
+    calls.push('no network');
+    const failed = gui.openAsync(UIID.Main);
+    expect(await Promise.all([closed, failed])).toEqual([null, null]);
+    expect(heard()).toBe('no network');
+    expect(await gui.openAsync(UIID.Main)).toBeInstanceOf(Node);
+  });
+
+  it('stays until its opener lets it go, and is asked only once', async () => {
+    let goOn = () => {};
+    const onBeforeRemove = vi.fn((_node: Node, next: () => void) => {
+      goOn = next;
+    });
+    await new Promise((resolve) => gui.open(UIID.Main, 1, { onAdded: resolve, onBeforeRemove }));
+    heard();
+    gui.remove(UIID.Main);
+    gui.remove(UIID.Main);
+    expect([gui.has(UIID.Main), heard()]).toEqual([true, 'before 1']);
+    goOn();
+    goOn();
+    expect([gui.has(UIID.Main), heard()]).toEqual([false, 'removed 1']);
+    expect(onBeforeRemove).toHaveBeenCalledOnce();
+  });
+
+  it('destroyed by others leaves its layer free', async () => {
+    const node = await gui.openAsync(UIID.AddMoneyView);
+    node!.destroy();
+    expect([gui.has(UIID.AddMoneyView), gui.popup.block.enabled]).toEqual([false, false]);
+  });
+
+  it('that its layer only gives out keeps living', async () => {
+    const node = await gui.openAsync(UIID.Main);
+    gui.removeByNode(node!);
+    expect([node!.isValid, node!.parent, gui.has(UIID.Main)]).toEqual([true, null, false]);
+  });
+});
+
+it('blocks what lies below as long as one pop-up is open', async () => {
+  await opened(UIID.AddMoneyView, UIID.ItemInfoView);
+  gui.remove(UIID.AddMoneyView);
+  expect(gui.popup.block.enabled).toBe(true);
+  gui.remove(UIID.ItemInfoView);
+  expect(gui.popup.block.enabled).toBe(false);
+});
+
+it('clears all screens but the main one, and those that still wait for their turn', async () => {
+  await opened(UIID.Main, UIID.GuideView, UIID.AdventureView, UIID.AddMoneyView, UIID.Window);
+  gui.open(UIID.AddMoneyView);
+  gui.clearWithOutView(UIID.Main);
+  await Promise.resolve();
+  const open = Object.keys(UIConfigData).filter((id) => gui.has(Number(id)));
+  expect(open).toEqual([String(UIID.Main)]);
+  expect([gui.popup.block.enabled, gui.dialog.block.enabled]).toEqual([false, false]);
+});
