@@ -50,8 +50,10 @@ export async function buildAssets({ out = join(root, 'public/bundles') } = {}): 
 const isSource = (file: string) => !file.endsWith('.test.ts');
 
 function drawingSources(): string[] {
-  const sound = join(root, 'art/sound');
-  const own = filesBelow(join(root, 'art')).filter((file) => !file.startsWith(sound) && isSource(file));
+  const others = ['art/sound', 'art/gallery'].map((folder) => join(root, folder));
+  const own = filesBelow(join(root, 'art')).filter(
+    (file) => isSource(file) && !others.some((folder) => file.startsWith(folder)),
+  );
   return [...own, join(root, 'package.json')];
 }
 

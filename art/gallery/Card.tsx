@@ -1,0 +1,59 @@
+import { Component } from '../../src/engine/scene/Component';
+import type { Element } from '../../src/engine/scene/prefab/Prefab';
+import type { Label } from '../../src/engine/scene/ui/Label';
+import type { Skeleton } from '../../src/engine/scene/ui/Skeleton';
+import type { Sprite } from '../../src/engine/scene/ui/Sprite';
+import { picture } from '../../src/engine/services/pictures';
+import { skeleton } from '../../src/engine/services/skeletons';
+import type { Exhibit } from './exhibits';
+
+/** Shows an exhibit large, and beside it as small as a phone does. */
+export class Card extends Component {
+  pictures: Sprite[] = [];
+  figures: Skeleton[] = [];
+  /** Cooks and workers come in two layers, with the counter between them. */
+  lowerFigures: Skeleton[] = [];
+  label!: Label;
+  private skin = 0;
+
+  show({ kind, path, bundle, animation = '' }: Exhibit): void {
+    this.label.text = `${path.slice(path.lastIndexOf('/', path.lastIndexOf('/') - 1) + 1)} ${animation}`;
+    const frame = kind === 'figure' ? null : picture(kind === 'sound' ? 'texture/ui/arrow' : path, bundle);
+    for (const [i, sprite] of this.pictures.entries()) {
+      sprite.frame = frame;
+      const room = Math.min(1, 170 / (frame?.width ?? 1), 180 / (frame?.height ?? 1));
+      sprite.node.scaleX = sprite.node.scaleY = i ? room / 2 : room;
+    }
+    const figure = kind === 'figure' ? path : '';
+    for (const one of this.figures) play(one, figure, animation);
+    const lower = figure.endsWith('_up') ? figure.replace(/_up$/, '_down') : '';
+    for (const one of this.lowerFigures) play(one, lower, animation, `${animation}2`, 'idle');
+  }
+
+  /** Puts the figure into its next skin. */
+  dress(): void {
+    const skins = Object.keys(this.figures[0].data?.skins ?? { default: {} });
+    this.skin = (this.skin + 1) % skins.length;
+    for (const figure of this.figures) figure.setSkin(skins[this.skin]);
+  }
+}
+
+function play(figure: Skeleton, path: string, ...animations: string[]): void {
+  figure.data = skeleton(path);
+  animations.find((name) => figure.setAnimation(0, name, true));
+}
+
+export function CardPrefab(): Element {
+  return (
+    <node w={240} h={230} use={Card}>
+      <sprite picture="texture/ui/row" w={240} h={224} />
+      <sprite x={-28} y={16} bind="pictures" />
+      <sprite x={90} y={16} bind="pictures" />
+      <skeleton x={-28} y={-55} scale={1.2} bind="lowerFigures" />
+      <skeleton x={-28} y={-55} scale={1.2} bind="figures" />
+      <skeleton x={90} y={-55} scale={0.5} bind="lowerFigures" />
+      <skeleton x={90} y={-55} scale={0.5} bind="figures" />
+      <label y={-94} w={220} h={24} size={16} fit="shrink" bind="label" />
+    </node>
+  );
+}
