@@ -1,6 +1,117 @@
+import { RedDot } from '../../core/looks/Marks';
+import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { TaskBar } from '../../tasks/mainTask/TaskBar';
+import { LessonRescue } from '../guide/LessonRescue';
+import { Feature, Features } from './Features';
+import { Iris } from './Iris';
+import { MainMenu } from './MainMenu';
+import { NavigationBar, NavigationTab } from './NavigationBar';
+import { TopBar } from './TopBar';
+
+const screen = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The main screen lies over the street and leaves it free to be touched. */
 export function MainMenuPrefab(): Element {
-  return <node name="mainMenu" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />;
+  return (
+    <node name="mainMenu" edges={screen} use={[MainMenu, LessonRescue]}>
+      <node name="shopPart" edges={screen} bindNode="shopPart">
+        <Features />
+        <TaskBar x={-172} edges={{ top: 138 }} bindNode="taskNode" />
+        <ShopBar />
+      </node>
+      <node name="advenPart" edges={screen} bindNode="advenPart" active={false}>
+        <AdventureBar />
+      </node>
+      <sprite name="topBg" picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }} bindNode="topBg" />
+      <TopBar />
+      <Feature name="btnDasao" icon="broom" click="btn_dasao" y={-60} scale={1.3} active={false} />
+      <Toast />
+      <node name="guideMask" edges={screen} blocks bindNode="guideMask" active={false} />
+      <PointingHand active={false} />
+      <node name="iris" edges={screen} use={Iris} bind="iris">
+        <cover name="mask" w={2600} h={4000} color="#1d0f0a" blocks bind="mask" active={false} />
+      </node>
+    </node>
+  );
+}
+
+function ShopBar(): Element {
+  const tab = { list: 'btnList', click: 'onBtnNavClick' };
+  return (
+    <node name="bottom" edges={{ left: 0, right: 0, bottom: 0 }} h={190} bindNode="bottomNode">
+      <NavigationBar>
+        <NavigationTab
+          {...tab}
+          index={0}
+          icon="recipes"
+          label="home.caipu"
+          feature={4}
+          dot="menuRedPoint"
+          bindNode="btnMenu"
+        />
+        <NavigationTab {...tab} index={1} icon="chef" label="home.chushi" feature={10} dot="chefRedPoint" />
+        <NavigationTab
+          {...tab}
+          index={2}
+          icon="adventure"
+          label="home.maoxian"
+          feature={12}
+          dot="advRedpoint"
+          bindNode="btnAdventure"
+          isLarge
+        />
+        <NavigationTab {...tab} index={3} icon="guest" label="home.tips3" feature={1} dot="guestRedPoint" />
+        <NavigationTab {...tab} index={4} icon="market" label="home.jishi" feature={5} />
+      </NavigationBar>
+    </node>
+  );
+}
+
+function AdventureBar(): Element {
+  const tab = { list: 'advbtnList', click: 'onAdvBtnNavClick' };
+  return (
+    <NavigationBar>
+      <NavigationTab
+        {...tab}
+        index={0}
+        icon="flag"
+        label="home.territory"
+        feature={22}
+        dot="advTerritoryRedpoint"
+      />
+      <NavigationTab {...tab} index={1} icon="magnifier" label="home.renyimen" dot="adv_drawRedPoint" />
+      <NavigationTab {...tab} index={2} icon="tower" label="home.tiaozhan" />
+      <NavigationTab {...tab} index={3} icon="people" label="home.lianmeng" />
+      <Feature
+        name="btnBack"
+        icon="home"
+        label="home.tips13"
+        click="onBtnBackToShop"
+        x={302}
+        y={6}
+        bindNode={undefined}
+      >
+        <RedDot x={32} y={40} bindNode="adventureRedPoint" />
+      </Feature>
+      <Feature
+        name="btnSuperGift2"
+        icon="gift2"
+        label="home.tips15"
+        click="btn_superGift2"
+        dot="gift2RedPoint"
+        x={302}
+        y={160}
+        active={false}
+      />
+    </NavigationBar>
+  );
+}
+
+function Toast(): Element {
+  return (
+    <sprite picture="texture/ui/toast" name="tips" w={620} h={84} bindNode="tipsNode" active={false}>
+      <label w={560} h={60} fit="shrink" size={28} color="#fff4dd" bind="labelTips" />
+    </sprite>
+  );
 }

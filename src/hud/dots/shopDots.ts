@@ -1,0 +1,39 @@
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import type { MainMenu } from '../main/MainMenu';
+import { activitiesWait } from './activities';
+import {
+  firstChargeWaits,
+  heartsAreFull,
+  signInWaits,
+  tasksWait,
+  treasuresWait,
+  warehouseWaits,
+} from './belongings';
+import { chefsWait, guestsWait, keepersWait } from './people';
+import { recipesWait } from './recipes';
+
+/** Shows the restaurant's red dots exactly where something waits. */
+export function refreshShopDots(menu: MainMenu): void {
+  const account = smc.account.AccountModel;
+  menu.giftShopRedPoint.active = !account.map.freeGift.freeGift1;
+  menu.signRedPoint.active = signInWaits(account);
+  menu.dailyRedPoint.active = tasksWait(account, menu.dataList);
+  menu.menuRedPoint.active = recipesWait(account);
+  menu.guestRedPoint.active = guestsWait(account);
+  menu.firstChargeRedPoint.active = firstChargeWaits(account);
+  menu.warehouseRedpoint.active = warehouseWaits(account) ?? menu.warehouseRedpoint.active;
+  menu.treasureRedpoint.active = treasuresWait(account);
+  menu.chefRedPoint.active = chefsWait(account);
+  menu.activityRedpoint.active = activitiesWait(account);
+  menu.keeperRedpoint.active = keepersWait(account);
+  menu.adventureRedPoint.active =
+    menu.keeperRedpoint.activeInHierarchy || heartsAreFull(account) || isStallShort();
+}
+
+/** A stall says that it wants a recipe which is not researched yet. */
+function isStallShort(): boolean {
+  const stalls = GameMgr.Instance.shop?.ShopModel.stalls ?? [];
+  return stalls.some(({ StallView }) => (StallView?.unlockTips as Node | undefined)?.activeInHierarchy);
+}

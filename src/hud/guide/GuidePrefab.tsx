@@ -1,0 +1,102 @@
+import { PointingHand } from '../../core/looks/PointingHand';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { GuideView } from './GuideView';
+import { Pulse } from './motion';
+
+const screen = { left: 0, right: 0, top: 0, bottom: 0 };
+const dim = 0.66;
+
+export function GuidePrefab(): Element {
+  return (
+    <node name="GuideView" edges={screen} use={GuideView}>
+      <cover name="baseMask" edges={screen} opacity={dim} blocks bind="baseMask" />
+      <cover name="mask" edges={screen} opacity={dim} blocks bind="mask" active={false} />
+      <sprite picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />
+      <Talk />
+      <Tip />
+      <sprite
+        name="cookBtn"
+        picture="texture/ui/round_amber"
+        w={96}
+        h={100}
+        bindNode="cookBtn"
+        click="btn_cookGuide"
+        active={false}
+      >
+        <sprite picture="texture/icon/chef" w={64} h={64} y={4} />
+      </sprite>
+      <PointingHand active={false} />
+    </node>
+  );
+}
+
+/** The whole screen listens: a reader taps anywhere to go on. */
+function Talk(): Element {
+  return (
+    <node name="talkNode" edges={screen} bindNode="talkNode" active={false}>
+      <node name="btn_next" edges={screen} click="btn_next" />
+      <node edges={{ bottom: 190 }}>
+        <Speaker bind="spineAvatar" figure="am_master/am_master1" side={-1} />
+        <Speaker bind="spineOther" figure="role/pet/pet" />
+        <Speaker bind="spineGhost" figure="role/ghost/ghost" />
+        <Speaker bind="spineChef" figure="role/chef/chef" />
+        <Speaker bind="spineJinyu" figure="guest/3/guest_3" />
+        <sprite picture="texture/ui/panel" w={710} h={250}>
+          <sprite picture="texture/ui/ribbon" w={330} h={92} y={122}>
+            <label
+              y={9}
+              w={170}
+              h={50}
+              fit="shrink"
+              size={32}
+              color="#fff4dd"
+              outline={{ color: '#5a3626', width: 3 }}
+              bind="avatarName"
+            />
+          </sprite>
+          <label
+            x={-310}
+            y={66}
+            w={620}
+            anchor={[0, 1]}
+            fit="wrap"
+            align="left"
+            size={32}
+            lineHeight={44}
+            bind="talkLabel"
+          />
+          <sprite picture="texture/ui/arrow" w={28} h={32} angle={90} x={310} y={-80} use={Pulse} />
+        </sprite>
+      </node>
+    </node>
+  );
+}
+
+interface SpeakerProps {
+  bind: string;
+  figure: string;
+  /** -1 stands at the left, looking to the right. */
+  side?: 1 | -1;
+}
+
+function Speaker({ bind, figure, side = 1 }: SpeakerProps): Element {
+  return (
+    <skeleton
+      name={bind}
+      figure={`spine/${figure}`}
+      x={side * 205}
+      y={112}
+      scale={2.4}
+      bind={bind}
+      active={false}
+    />
+  );
+}
+
+function Tip(): Element {
+  return (
+    <sprite name="tipsNode" picture="texture/ui/paper" w={440} h={110} bindNode="tipsNode" active={false}>
+      <label w={400} h={90} fit="wrap" size={26} bind="labelTips" />
+    </sprite>
+  );
+}

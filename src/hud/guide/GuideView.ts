@@ -1,0 +1,189 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { Component } from '../../engine/scene/Component';
+import type { Node, Point } from '../../engine/scene/Node';
+import { designWidth } from '../../engine/scene/SceneTree';
+import type { Cover } from '../../engine/scene/ui/Cover';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { AvatarSpineType, type talkData } from '../../restaurant/scene/talkData';
+import { LangData } from '../../tables/LangData';
+import { type GuideData, guide, type Over, placeOf } from './guide';
+import { showFace, speakerName } from './speakers';
+import { tips } from './tips';
+
+const cookButtonStep = 301;
+const letterTime = 0.05;
+const firstLetterAfter = 0.2;
+const cornerRadius = 20;
+/** Seconds for which a hole outlives the control below it. */
+const patience = 1;
+
+/** Speaks to the player: lines of a dialogue, or a hole in the dark over the one control to tap next. */
+export class GuideView extends Component {
+  spineAvatar!: Skeleton;
+  spineOther!: Skeleton;
+  spineGhost!: Skeleton;
+  spineChef!: Skeleton;
+  spineJinyu!: Skeleton;
+  talkNode!: Node;
+  talkLabel!: Label;
+  avatarName!: Label;
+  mask!: Cover;
+  baseMask!: Cover;
+  ring!: Node;
+  finger!: Node;
+  tipsNode!: Node;
+  labelTips!: Label;
+  cookBtn!: Node;
+
+  talks: readonly talkData[] = [];
+  index = 0;
+  aimWidth = 0;
+  aimHeight = 0;
+  aimPos: Point = { x: 0, y: 0 };
+  /** Letters of the line that show. */
+  nowTalkIndex = 0;
+  nowTalkStr = '';
+  data: GuideData | null = null;
+  private over: Over | null = null;
+  private lostFor = 0;
+
+  onAdded(data: GuideData): void {
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
+    this.data = data;
+  }
+
+  override start(): void {
+    const [talks, width, height, place, over] = this.data!;
+    const hasHole = width !== undefined;
+    this.talks = talks;
+    this.talkNode.active = talks.length > 0;
+    if (talks.length) this.showTalk();
+    this.baseMask.node.active = !hasHole;
+    this.mask.node.active = hasHole;
+    if (hasHole) {
+      this.aimWidth = width;
+      this.aimHeight = height!;
+      this.aimPos = place!;
+      this.over = over ?? null;
+    }
+    if (smc.account.AccountModel.guideStep === cookButtonStep) this.showCookButton();
+    else if (this.aimWidth) this.draw(this.aimWidth, this.aimHeight, this.aimPos);
+    this.showTip();
+  }
+
+  override update(dt: number): void {
+    const { over } = this;
+    if (!over) return;
+    if (!over.node.activeInHierarchy) {
+      this.lostFor += dt;
+      if (this.lostFor > patience) guide.close();
+      return;
+    }
+    this.lostFor = 0;
+    const place = placeOf(over);
+    if (Math.hypot(place.x - this.aimPos.x, place.y - this.aimPos.y) < 0.5) return;
+    this.aimPos = place;
+    if (this.cookBtn.active) this.showCookButton();
+    else this.draw(this.aimWidth, this.aimHeight, place);
+    this.showTip();
+  }
+
+  draw(width: number, height: number, { x, y }: Point): void {
+    const { node } = this.mask;
+    this.mask.hole = { x: x - node.x, y: y - node.y, width, height, radius: cornerRadius };
+    this.ring.active = true;
+    this.ring.setPosition(x, y);
+    this.ring.setSize(width + 16, height + 16);
+    this.pointAt(x, y);
+  }
+
+  showTalk(): void {
+    const line = this.talks[this.index];
+    const figures: Record<AvatarSpineType, Skeleton> = {
+      [AvatarSpineType.avatar]: this.spineAvatar,
+      [AvatarSpineType.pet]: this.spineOther,
+      [AvatarSpineType.ghost]: this.spineGhost,
+      [AvatarSpineType.chef]: this.spineChef,
+      [AvatarSpineType.jinyu]: this.spineJinyu,
+    };
+    for (const figure of Object.values(figures)) figure.node.active = figure === figures[line.avatarType];
+    this.avatarName.text = speakerName(line.avatarType);
+    showFace(figures[line.avatarType], line);
+    this.nowTalkIndex = 0;
+    this.nowTalkStr = new LangData(line.talk).getDesc();
+    this.talkLabel.text = '';
+    const { length } = this.nowTalkStr;
+    if (length) this.schedule(this.refreshTalk, letterTime, length - 1, firstLetterAfter);
+  }
+
+  /** Writes the next letter. */
+  readonly refreshTalk = (): void => {
+    this.nowTalkIndex++;
+    this.talkLabel.text = this.nowTalkStr.slice(0, this.nowTalkIndex);
+  };
+
+  /** Completes a line that is still being written; then goes on. */
+  btn_next(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    if (this.nowTalkIndex < this.nowTalkStr.length) {
+      this.unschedule(this.refreshTalk);
+      this.nowTalkIndex = this.nowTalkStr.length;
+      this.talkLabel.text = this.nowTalkStr;
+      return;
+    }
+    this.index++;
+    if (this.index < this.talks.length) {
+      this.showTalk();
+      return;
+    }
+    guide.close();
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
+    services.message.dispatchEvent(GameEvent.GuideNext);
+  }
+
+  btn_cookGuide(): void {
+    guide.close();
+    services.message.dispatchEvent(GameEvent.GuideNext);
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
+  }
+
+  /** A hand at the screen's right edge would be out of sight: there it points from the other side. */
+  private pointAt(x: number, y: number): void {
+    const side = x + 140 > designWidth / 2 ? -1 : 1;
+    this.finger.active = true;
+    this.finger.scaleX = side;
+    this.finger.setPosition(x + 100 * side, y - 25);
+  }
+
+  /** The stall stays in full light here; the button on it is all that can be touched. */
+  private showCookButton(): void {
+    const { x, y } = this.aimPos;
+    this.mask.node.active = false;
+    this.baseMask.node.active = true;
+    this.baseMask.node.opacity = 0;
+    this.cookBtn.active = true;
+    this.cookBtn.setPosition(x, y);
+    this.pointAt(x, y);
+  }
+
+  private showTip(): void {
+    const tip = tips[smc.account.AccountModel.guideStep];
+    this.tipsNode.active = !!tip;
+    if (!tip) return;
+    this.labelTips.text = new LangData(tip.text).getDesc();
+    const { x, y } = tip.place ?? this.besideHole();
+    this.tipsNode.setPosition(x, y);
+  }
+
+  /** On the side of the hole where there is more room. */
+  private besideHole(): Point {
+    const { x, y } = this.aimPos;
+    const room = designWidth / 2 - this.tipsNode.width / 2 - 20;
+    const away = this.aimHeight / 2 + this.tipsNode.height / 2 + 50;
+    return { x: Math.max(-room, Math.min(room, x)), y: y > 0 ? y - away - 40 : y + away };
+  }
+}

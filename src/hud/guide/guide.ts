@@ -1,0 +1,41 @@
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import type { Node, Point } from '../../engine/scene/Node';
+import type { talkData } from '../../restaurant/scene/talkData';
+
+/** What the guide overlay is opened with: lines to read, or a hole over what the player shall tap next. */
+export type GuideData =
+  | [lines: readonly talkData[]]
+  | [lines: readonly talkData[], width: number, height: number, place: Point, over?: Over];
+
+/** The control under the hole: the hole moves with it, and without it there is nothing to wait for. */
+export interface Over {
+  node: Node;
+  /** From the control's own place. */
+  dx: number;
+  dy: number;
+}
+
+/** The place of the hole, in the overlay's frame, which is the screen's. */
+export function placeOf({ node, dx, dy }: Over): Point {
+  const { x, y } = node.worldPosition;
+  return { x: x + dx, y: y + dy };
+}
+
+/** How lessons speak to the player. */
+export const guide = {
+  /** Shows the lines one after the other; `GuideNext` follows the last. */
+  talk(...lines: talkData[]): void {
+    services.gui.open(UIID.GuideView, [lines] satisfies GuideData);
+  },
+
+  /** Leaves only this control to be touched; its own handler closes the overlay. */
+  point(node: Node, width: number, height: number, dx = 0, dy = 0): void {
+    const over = { node, dx, dy };
+    services.gui.open(UIID.GuideView, [[], width, height, placeOf(over), over] satisfies GuideData);
+  },
+
+  close(): void {
+    services.gui.remove(UIID.GuideView);
+  },
+};

@@ -1,0 +1,33 @@
+import { services } from '../../core/services';
+import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { AvatarFaceType, AvatarSpineType, type talkData } from '../../restaurant/scene/talkData';
+import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import { GuestConfigData } from '../../tables/GuestConfigData';
+import { LangData } from '../../tables/LangData';
+
+const names: Record<AvatarSpineType, () => string | undefined> = {
+  [AvatarSpineType.avatar]: () => AdventureMasterConfigData.getDataById(1)?.getName(),
+  [AvatarSpineType.pet]: () => services.language.getLangByID('common.petName'),
+  [AvatarSpineType.ghost]: () => new LangData(850001).getDesc(),
+  [AvatarSpineType.chef]: () => ChefConfigData.getDataById(1)?.getName(),
+  [AvatarSpineType.jinyu]: () => GuestConfigData.getDataById(3)?.getName(),
+};
+
+export function speakerName(kind: AvatarSpineType): string {
+  return names[kind]() ?? '';
+}
+
+/** The hero shows the feeling once and grows calm again; everybody else stays in it. */
+export function showFace(figure: Skeleton, { avatarType, faceName }: talkData): void {
+  if (avatarType === AvatarSpineType.avatar) {
+    figure.setCompleteListener(() => {
+      figure.setCompleteListener(null);
+      figure.setAnimation(0, 'idle', true);
+    });
+    figure.setAnimation(0, faceName, false);
+    return;
+  }
+  const isAngryPet = avatarType === AvatarSpineType.pet && faceName === AvatarFaceType.angry;
+  figure.setAnimation(0, isAngryPet ? 'angry' : faceName, true);
+}

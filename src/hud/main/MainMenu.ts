@@ -1,0 +1,339 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import type { GameEventMap } from '../../core/GameEventMap';
+import { GameResPath } from '../../core/GameResPath';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
+import { tween } from '../../engine/scene/tween/Tween';
+import { now } from '../../engine/services/wallClock';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { LangData } from '../../tables/LangData';
+import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
+import type { TaskConfigData } from '../../tables/TaskConfigData';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { CoinFlight } from '../coins/CoinFlight';
+import { guestEventsWait, toutingWaits } from '../dots/clockDots';
+import { refreshShopDots } from '../dots/shopDots';
+import { territoriesWait } from '../dots/territories';
+import { guide } from '../guide/guide';
+import { CountUp } from './CountUp';
+import { Feature, isOpen, refreshFeatureButtons } from './features';
+import { GameSceneType } from './GameSceneType';
+import { lessonSteps } from './lessons';
+import { MainMenuButtons } from './MainMenuButtons';
+import { adventureTabs, highlight, openTab, shopTabs } from './navigation';
+
+const shopSuperGift = 10;
+const dailyCatUses = 3;
+const musicVolume = 0.5;
+const barTextId = 3001;
+const toastTime = 1.5;
+
+/** Lies over the street and the adventure for the whole run: counters, features, navigation. */
+export class MainMenu extends MainMenuButtons {
+  /** The running main screen; null before it has started. */
+  static Instance: MainMenu | null = null;
+
+  sceneType = GameSceneType.SceneShop;
+  /** The first-charge screen has opened by itself, or needs not any more. */
+  isFirstUnlock = false;
+  dataList: readonly TaskConfigData[] = [];
+  isToast = false;
+  private copperCount!: CountUp;
+  private goldCount!: CountUp;
+  private coins!: CoinFlight;
+
+  override onLoad(): void {
+    this.copperCount = new CountUp(this.labelCopper);
+    this.goldCount = new CountUp(this.labelGold);
+    this.coins = new CoinFlight(this.node, { place: this.coinFlyPos, icon: this.coinNode });
+    this.iris.onDark = () => GameMgr.Instance.shop?.ShopView.hideGost();
+    this.iris.onOpen = () => this.wakeUp();
+    this.listen();
+    this.dataList = TaskMgr.Instance.getDailyTaskData();
+    this.refreshSuperGiftBtn();
+    this.schedule(this.refreshTime, 1);
+  }
+
+  override start(): void {
+    MainMenu.Instance = this;
+    this.isFirstUnlock = isOpen(Feature.firstCharge);
+    this.refreshUI();
+    this.refreshBtn();
+    this.refreshUserInfo();
+    this.sceneType = GameSceneType.SceneShop;
+    services.audio.volumeMusic = musicVolume;
+    services.audio.playMusic(AudioType.Bgm_Menu);
+    this.refreshRedPoint();
+    this.refreshCopper();
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+    this.coins.landAll();
+  }
+
+  private listen(): void {
+    const on = services.message;
+    on.on(GameEvent.ShopLevelUp, this.onHander, this);
+    on.on(GameEvent.AdventureUpLevelTips, this.onHander, this);
+    on.on(GameEvent.CoinFly, this.creatCoin, this);
+    on.on(GameEvent.MainTaskFinish, this.refreshUI, this);
+    on.on(GameEvent.MainMenuSwitchTop, this.switchTopBar, this);
+    on.on(GameEvent.GuestEventUnlock, this.refreshBtn, this);
+    on.on(GameEvent.ShowFingerMainView, this.showFinger, this);
+    on.on(GameEvent.RefreshSuperGift, this.refreshSuperGiftBtn, this);
+    on.on(GameEvent.RefreshGuideMask, this.refreshMask, this);
+    on.on(GameEvent.GuideNext, this.guideNext, this);
+    on.on(GameEvent.RefreshNave, this.refreshBtn, this);
+    on.on(GameEvent.ShowMainToast, this.showTips, this);
+    on.on(GameEvent.refreshUserInfo, this.refreshUserInfo, this);
+    on.on(GameEvent.RefreshRedPoint, this.refreshRedPoint, this);
+    on.on(GameEvent.RefreshAdvRedPoint, this.refreshAdvRedPoint, this);
+    on.on(GameEvent.RefreshAdvDrawRedPoint, this.refreshAdvDrawRedPoint, this);
+    on.on(GameEvent.CopperChange, this.refreshCopper, this);
+    on.on(GameEvent.AdventureTerritoryRedDot, this.refreshAdvTerritoryRedPoint, this);
+    on.on('app-left', this.landCoins, this);
+  }
+
+  onHander(): void {
+    this.refreshUI();
+    this.refreshBtn();
+  }
+
+  // The player and what he owns
+
+  refreshUserInfo(): void {
+    const { name, curHead, curFrame } = smc.account.AccountModel.usr;
+    ViewUtil.setLabelStringByName('userName', this.userInfoNode, name);
+    ViewUtil.setSingleSpriteFrameByName(
+      'icon',
+      this.userInfoNode,
+      GameResPath.getHeadIcById(curHead),
+      'game',
+    );
+    ViewUtil.setSingleSpriteFrameByName(
+      'icon/frame',
+      this.userInfoNode,
+      GameResPath.getHeadFrameById(curFrame),
+      'game',
+    );
+  }
+
+  refreshCopper(): void {
+    const account = smc.account.AccountModel;
+    this.copperCount.show(account.copper);
+    this.goldCount.show(account.gold);
+  }
+
+  creatCoin(_: string, [piles, stallId]: GameEventMap[GameEvent.CoinFly]): void {
+    const stall = GameMgr.Instance.shop?.ShopView.getStallParent(stallId);
+    void this.coins.start(piles, (stall ?? this.node).worldPosition, stallId);
+  }
+
+  /** The saved game that the others have just written lacks what was still in the air. */
+  private landCoins(): void {
+    if (this.coins.landAll()) smc.api.saveGame(smc.account.AccountModel.map);
+  }
+
+  // The shop's level
+
+  refreshUI(): void {
+    const account = smc.account.AccountModel;
+    const { usr } = account;
+    this.textLevel.text = services.language.getLangString(
+      new LangData(barTextId).getDesc(),
+      account.shopLevel,
+    );
+    const row = ShopLevelConfigData.getDataById(account.shopLevel);
+    if (!row) return;
+    const { isUnlock: target } = row;
+    const done = usr.shoplevelTaskList.length;
+    const isFull = target > 0 && done >= target;
+    this.shopRedPoint.active = isFull;
+    if (target > 0) this.progress.fillRange = Math.min(1, done / target);
+    if (!isFull) return;
+    usr.shoplevelTaskList = [];
+    usr.isManageRewardGet = false;
+    account.shopLevel++;
+    SdkMgr.TrackShopLevel();
+    usr.levelStartTaskId = usr.mainTaskId;
+  }
+
+  // Features and their red dots
+
+  refreshBtn(): void {
+    refreshFeatureButtons(this);
+  }
+
+  refreshRedPoint(): void {
+    refreshShopDots(this);
+  }
+
+  refreshSuperGiftBtn(): void {
+    const isStoreShown = GameMgr.Instance.isShowBusinessStore;
+    if (isStoreShown) this.gift1RedPoint.active = true;
+    this.btnSuperGift1.active =
+      isStoreShown &&
+      smc.account.AccountModel.map.saveSuperGift.some(
+        ({ type, isBuy, nowTime }) => type === shopSuperGift && !isBuy && nowTime > 0,
+      );
+  }
+
+  refreshAdvRedPoint(): void {
+    this.advRedpoint.active = GameMgr.Instance.adventurePart?.getBaseRootRedDot() ?? false;
+  }
+  refreshAdvDrawRedPoint(): void {
+    this.adv_drawRedPoint.active = (GameMgr.Instance.adventurePart?.getTempHammer() ?? 0) > 0;
+  }
+  refreshAdvTerritoryRedPoint(): void {
+    this.advTerritoryRedpoint.active = territoriesWait(smc.account.AccountModel);
+  }
+
+  // The clock
+
+  readonly refreshTime = (): void => {
+    const account = smc.account.AccountModel;
+    const game = GameMgr.Instance;
+    const duration = GlobalConfigData.getDoubleBenefitTime();
+    const elapsed = now() - account.usr.doubleFreeTime;
+    // A device clock that was set back must not make the period endless.
+    const isDouble = elapsed >= 0 && elapsed < duration;
+    game.shopBenefitMult = isDouble ? 2 : 1;
+    this.timeNode.active = isDouble;
+    if (isDouble) this.labelTime.text = this.GetFormatTime(Math.floor((duration - elapsed) / 1000));
+
+    const { lankeColdTime } = account.map.saveLanke;
+    this.lankTimeNode.active = lankeColdTime > 0;
+    if (lankeColdTime > 0) this.labelLankeTime.text = this.GetFormatTime(lankeColdTime);
+
+    this.eventRedPoint.active = guestEventsWait(account);
+    this.lankeRedpoint.active = toutingWaits(account);
+    this.catRedpoint.active = !isDouble && account.usr.catUseNum < dailyCatUses;
+  };
+
+  GetFormatTime(seconds: number): string {
+    return `${this.timeFillZero(Math.floor(seconds / 60) % 60)}:${this.timeFillZero(seconds % 60)}`;
+  }
+  timeFillZero(n: number): string {
+    return String(n).padStart(2, '0');
+  }
+
+  // Restaurant and adventure
+
+  changeScene(target: GameSceneType, callback?: () => void, argument = 0): void {
+    if (this.sceneType !== target) {
+      if (target === GameSceneType.SceneShop) this.showShop();
+      else if (!this.showAdventure(argument)) return;
+    }
+    callback?.();
+  }
+
+  onBtnBackToShop(): void {
+    if (GameMgr.Instance.adventurePart?.passIdleGuide) this.showShop();
+  }
+
+  private showShop(): void {
+    GameMgr.Instance.hideAdventure();
+    services.message.dispatchEvent(GameEvent.MainMenuSwitchTop, true);
+    services.gui.remove(UIID.AdventureView);
+    this.sceneType = GameSceneType.SceneShop;
+    GameMgr.Instance.isInShopPart = true;
+    services.audio.playMusic(AudioType.Bgm_Menu);
+  }
+
+  /** False while there is no adventure. */
+  private showAdventure(argument: number): boolean {
+    if (!GameMgr.Instance.adventurePart) {
+      console.info('There is no adventure yet');
+      return false;
+    }
+    this.sceneType = GameSceneType.SceneAdventure;
+    void GameMgr.Instance.showAdventure();
+    services.gui.open(UIID.AdventureView, argument);
+    GameMgr.Instance.isInShopPart = false;
+    services.audio.playMusic(AudioType.Bgm_Adventure);
+    return true;
+  }
+
+  switchTopBar(_: string, isShop: boolean): void {
+    this.topNode.active = isShop;
+    this.topBg.active = isShop;
+    this.shopPart.active = isShop;
+    this.advenPart.active = !isShop;
+  }
+
+  onBtnNavClick(_: TouchEvent, tab: string): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const index = Number.parseInt(tab, 10);
+    if (openTab(this, shopTabs[index])) this.setSelected(index);
+  }
+  setSelected(index: number): void {
+    highlight(this.btnList, index);
+  }
+
+  onAdvBtnNavClick(_: TouchEvent, tab: string): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    if (!GameMgr.Instance.adventurePart?.passIdleGuide) return;
+    const index = Number.parseInt(tab, 10);
+    if (openTab(this, adventureTabs[index])) this.setAdvSelected(index);
+  }
+  setAdvSelected(index: number): void {
+    highlight(this.advbtnList, index);
+  }
+
+  // Lessons
+
+  guideNext(): void {
+    lessonSteps[smc.account.AccountModel.guideStep]?.(this);
+  }
+
+  refreshMask(_: string, isShown: boolean): void {
+    this.guideMask.active = isShown;
+  }
+
+  showFinger(): void {
+    const { x, y } = this.fingerPos.worldPosition;
+    this.finger.active = true;
+    this.finger.worldPosition = { x, y };
+  }
+
+  /** Closes the iris over the street. */
+  draw(): void {
+    this.iris.draw();
+  }
+
+  private wakeUp(): void {
+    smc.account.AccountModel.guideStep = 506;
+    services.message.dispatchEvent(GameEvent.GuideNext);
+    guide.talk(
+      new talkData(AvatarSpineType.avatar, 850701, AvatarFaceType.idle),
+      new talkData(AvatarSpineType.chef, 850702, AvatarFaceType.idle),
+    );
+  }
+
+  // Short messages of the restaurant
+
+  showTips(_: string, text: string): void {
+    const { isGuiding, isInShopPart } = GameMgr.Instance;
+    if (this.isToast || isGuiding || !isInShopPart) return;
+    this.isToast = true;
+    this.tipsNode.active = true;
+    this.labelTips.text = text;
+    tween(this.tipsNode)
+      .delay(toastTime)
+      .to(0.3, { x: 0, y: 250 })
+      .call(() => {
+        this.tipsNode.active = false;
+        this.isToast = false;
+        this.tipsNode.setPosition(0, 0);
+      })
+      .start();
+  }
+}

@@ -1,0 +1,74 @@
+import { RedDot } from '../../core/looks/Marks';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+
+const outline = { color: '#5a3626', width: 3 };
+
+export function TopBar(): Element {
+  return (
+    <node name="top" w={750} h={110} edges={{ top: 0 }} blocks bindNode="topNode">
+      <PlayerCard />
+      <Currency name="CopperNode" x={30} icon="ic_igold" label="labelCopper" click="onBtnAddCopperClick">
+        <node bindNode="coinFlyPos" x={-80} />
+      </Currency>
+      <Currency name="GoldNode" x={250} icon="ic_idiamond" label="labelGold" click="onBtnAddGoldClick" />
+    </node>
+  );
+}
+
+/** Who plays, and how far the shop is from its next level. */
+function PlayerCard(): Element {
+  return (
+    <node name="btnShop" x={-226} w={290} h={104} click="btn_Shop">
+      <node name="userInfo" bindNode="userInfoNode">
+        <sprite name="icon" x={-94} y={-4} w={92} h={92}>
+          <sprite name="frame" w={104} h={104} />
+        </sprite>
+        <label
+          name="userName"
+          x={52}
+          y={26}
+          w={168}
+          h={36}
+          fit="shrink"
+          align="left"
+          size={26}
+          color="#fff4dd"
+          outline={outline}
+        />
+      </node>
+      <sprite picture="texture/ui/bar" x={54} y={-16} w={172} h={38}>
+        <sprite picture="texture/ui/bar_jade" type="filled" fillRange={0} w={164} h={30} bind="progress" />
+        <label w={150} h={32} fit="shrink" size={22} color="#fffaf0" outline={outline} bind="textLevel" />
+      </sprite>
+      <RedDot x={136} y={0} bindNode="shopRedPoint" />
+    </node>
+  );
+}
+
+interface CurrencyProps {
+  name: string;
+  x: number;
+  icon: string;
+  label: string;
+  click: string;
+  children?: Element;
+}
+
+function Currency({ name, x, icon, label, click, children }: CurrencyProps): Element {
+  return (
+    <node name={name} x={x} w={206} h={90} click={click}>
+      <sprite picture="texture/ui/pill" w={200} h={50} />
+      <sprite
+        picture={`texture/common/item/${icon}`}
+        x={-80}
+        w={100}
+        h={100}
+        scale={0.58}
+        bindNode={label === 'labelCopper' ? 'coinNode' : undefined}
+      />
+      <label x={2} w={104} h={40} fit="shrink" size={28} ticking bind={label} />
+      <sprite picture="texture/icon/plus" x={78} w={38} h={38} />
+      {children}
+    </node>
+  );
+}

@@ -1,0 +1,78 @@
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { FunctionConfigData } from '../../tables/FunctionConfigData';
+import { guide } from '../guide/guide';
+import { GameSceneType } from './GameSceneType';
+import type { MainMenu } from './MainMenu';
+import { NBarBtnItem } from './NBarBtnItem';
+
+interface Tab {
+  /** The `Function` row that opens it; always open without one. */
+  feature?: number;
+  open(menu: MainMenu): void;
+}
+
+const opens = (screen: UIID, argument?: unknown) => () => services.gui.open(screen, argument);
+
+export const shopTabs: readonly Tab[] = [
+  {
+    feature: 4,
+    open() {
+      if ([102, 206].includes(smc.account.AccountModel.guideStep)) guide.close();
+      services.gui.open(UIID.MenuView, 1);
+    },
+  },
+  { feature: 10, open: opens(UIID.ChefView, 1) },
+  { feature: 12, open: enterAdventure },
+  { feature: 1, open: opens(UIID.GuestView, 0) },
+  { feature: 5, open: opens(UIID.MarketView, 0) },
+];
+
+export const adventureTabs: readonly Tab[] = [
+  { feature: 22, open: opens(UIID.AdventureTerritoryView) },
+  { open: opens(UIID.AdventureDrawCardView) },
+  // The challenge and the alliance lead nowhere yet.
+  { open() {} },
+  { open() {} },
+  { open() {} },
+];
+
+/** False, with a word on what is missing, while the tab's feature is closed. */
+export function openTab(menu: MainMenu, { feature, open }: Tab): boolean {
+  const account = smc.account.AccountModel;
+  const condition = feature ? (FunctionConfigData.getDataById(feature)?.madeType ?? '0') : '0';
+  if (!account.checkUnlockByLimit(condition)) {
+    services.gui.toast(account.GetDescByLimitType(condition));
+    return false;
+  }
+  open(menu);
+  return true;
+}
+
+export function highlight(tabs: readonly Node[], chosen: number): void {
+  for (const [index, tab] of tabs.entries()) tab.getComponent(NBarBtnItem)?.SetSelect(index === chosen);
+}
+
+function enterAdventure(menu: MainMenu): void {
+  const game = GameMgr.Instance;
+  if (!game.adventurePart) {
+    console.info('There is no adventure yet');
+    return;
+  }
+  if (smc.account.AccountModel.guideStep === 509) {
+    smc.account.AccountModel.guideStep = 510;
+    guide.close();
+  }
+  menu.sceneType = GameSceneType.SceneAdventure;
+  game.isInShopPart = false;
+  const enter = () => {
+    void game.showAdventure();
+    services.gui.open(UIID.AdventureView);
+  };
+  // The first visit of a run takes a moment to build.
+  if (game.isFirstChangeAdv) services.gui.open(UIID.Loading2, enter);
+  else enter();
+}
