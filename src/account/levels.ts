@@ -33,7 +33,9 @@ function moveToSecondStreet(account: AccountModelComp): void {
 function payLevel(account: AccountModelComp, level: number): void {
   const reward = ShopLevelConfigData.getDataById(level)?.upReward;
   const afterwards = () => {
-    if (level === lessonLevel && !account.usr.isAdventGuideFinish) startAdventureLesson(account);
+    const isLessonDue = level === lessonLevel && !account.usr.isAdventGuideFinish;
+    // Without an adventure to lead to, the lesson would never end.
+    if (isLessonDue && services.gui.canOpen(UIID.AdventureView)) startAdventureLesson(account);
     account.unlockSupterGift();
   };
   if (reward) account.GetCommonReward(reward, afterwards);
