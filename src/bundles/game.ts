@@ -4,12 +4,22 @@ import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
 import { StallUpgradePrefab } from '../manage/upgrades/StallUpgradePrefab';
+import { BaseConfirmPrefab } from '../popups/confirm/BaseConfirmPrefab';
 import { CommonConfirmPrefab } from '../popups/confirm/CommonConfirmPrefab';
+import { GMPrefab } from '../popups/debug/GMPrefab';
+import { AddItemPrefab } from '../popups/getMore/AddItemPrefab';
 import { ItemInfoPrefab } from '../popups/itemCard/ItemInfoPrefab';
+import { ChangeHeadPrefab } from '../popups/profile/ChangeHeadPrefab';
+import { ChangeNamePrefab } from '../popups/profile/ChangeNamePrefab';
 import { CommonRewardGetPrefab } from '../popups/reward/CommonRewardGetPrefab';
 import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab';
 
 export const prefabs: Record<string, Prefab> = {
+  'prefab/AddItemTipsView': AddItemPrefab,
+  'prefab/BaseConfirmVIew': BaseConfirmPrefab,
+  'prefab/ChangeHeadPopView': ChangeHeadPrefab,
+  'prefab/ChangeNamePopView': ChangeNamePrefab,
+  'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,
   'prefab/StallUnlockView': StallUnlockPrefab,

@@ -1,0 +1,58 @@
+import type { SaveFacilites } from '../../account/save/restaurant';
+import { AttType } from '../../core/enums/CommonEnum';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { Component } from '../../engine/scene/Component';
+import type { Label } from '../../engine/scene/ui/Label';
+import { AttConfigData } from '../../tables/AttConfigData';
+import type { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { attributeName, attributeValue } from './attributeText';
+
+/** Working times: less is better. */
+const times = [AttType.PrepareFoodSpeed, AttType.WashDishSpeed];
+
+/** What a facility's level brings, and what the next one will add. */
+export class AttItem extends Component {
+  /** The name with the present value, and the change at the next level. */
+  desc1!: Label;
+  desc2!: Label;
+  private cfg: FacilitiesConfigData | null = null;
+  private info: SaveFacilites | undefined;
+
+  override onLoad(): void {
+    services.message.on(GameEvent.StallLevelUpgrade, this.RefreshUI, this);
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  InitData(cfg: FacilitiesConfigData): void {
+    this.cfg = cfg;
+    this.info = smc.account.AccountModel.map.facilites.find(({ id }) => id === cfg.id);
+    this.RefreshUI();
+  }
+
+  RefreshUI(): void {
+    const { cfg, info } = this;
+    const now = cfg && info && AttConfigData.getAttData(cfg.attId, info.level);
+    if (!now) return;
+    const kind = Number(now.attType);
+    const value = Number(now.typeValue);
+    this.refreshAtt2(kind, value);
+    const next = AttConfigData.getAttData(cfg.attId, info.level + 1);
+    this.desc2.node.active = !!next;
+    if (!next) return;
+    const change = Number(next.typeValue) - value;
+    this.desc2.text = times.includes(kind)
+      ? `-${attributeValue(kind, -change)}`
+      : `+${attributeValue(kind, change)}`;
+  }
+
+  /** An attribute that no level changes. */
+  refreshAtt2(kind: number, value: number): void {
+    this.desc1.text = attributeName(kind) + attributeValue(kind, value);
+    this.desc2.node.active = false;
+  }
+}

@@ -1,0 +1,48 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { guide } from '../../hud/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
+import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { ShopUnlockFoodItem } from './ShopUnlockFoodItem';
+
+/** The step of the opening that waits for this screen to close. */
+const firstStallOpened = 6;
+
+/** Announces a stall that has just opened, with the dishes to come. */
+export class StallUnlockView extends Component {
+  icon!: Node;
+  content!: Node;
+  textDesc!: Label;
+  private stallId = 0;
+
+  onAdded(stallId: number): void {
+    this.stallId = stallId;
+  }
+
+  override start(): void {
+    const stall = FacilitiesConfigData.getDataById(this.stallId);
+    if (!stall) return;
+    ViewUtil.setSingleSpriteFrame(this.icon, `texture/stallUnlock/jiesuo_${this.stallId}`, 'game');
+    for (const [i, cell] of this.content.children.entries()) {
+      cell.active = i < stall.menus.length;
+      if (cell.active) cell.getComponent(ShopUnlockFoodItem)!.SetData(stall.menus[i]);
+    }
+    this.textDesc.text = stall.getNameByLevel(0);
+  }
+
+  onBtnCloseClick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    services.gui.remove(UIID.StallUnlockView);
+    const account = smc.account.AccountModel;
+    account.refrshUnlockStateByLimit();
+    if (account.guideStep === firstStallOpened) {
+      guide.talk(new talkData(AvatarSpineType.pet, 810901, AvatarFaceType.idle));
+    }
+  }
+}

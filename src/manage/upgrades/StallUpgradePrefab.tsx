@@ -1,0 +1,136 @@
+import { TextButton } from '../../core/looks/Button';
+import { lang } from '../../core/looks/lang';
+import { Bar } from '../../core/looks/Marks';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { AttItem } from './AttItem';
+import { StallUpgradeView } from './StallUpgradeView';
+import { StarCtr } from './StarCtr';
+import { stepCount } from './steps';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const white = { color: '#fffaf0', outline: { color: '#5a3626', width: 3 } };
+
+/** Stands beside the facility and leaves the street in sight. */
+export function StallUpgradePrefab(): Element {
+  return (
+    <node name="StallUpgradeView" edges={whole} use={StallUpgradeView}>
+      <node name="mask" edges={whole} click="onBtnCloseClick" />
+      <sprite name="infoNode" picture="texture/ui/panel" w={344} h={390} bindNode="infoNode" blocks>
+        <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />
+        <label name="textTitle" y={201} w={200} h={44} fit="shrink" size={28} {...white} bind="textTitle" />
+        <label name="textLevel" y={132} size={28} bind="textLevel" />
+        <Steps />
+        <layout name="attNode" direction="column" y={-24} gap={4} bindNode="attNode">
+          <Attribute bind="attItem" />
+          <Attribute bind="attItem2" />
+          <Attribute bind="attItem3" />
+        </layout>
+        <Buttons />
+        <skeleton name="spine" y={40} figure="spine/effect/levelUp/levelUp" bind="spine" active={false} />
+      </sprite>
+    </node>
+  );
+}
+
+/** The way to the next star in five steps, and the gold that each pays. */
+function Steps(): Element {
+  return (
+    <node y={78}>
+      <layout name="starContent" x={-34} y={18} gap={2} bindNode="starContent">
+        {Array.from({ length: stepCount }, () => (
+          <Star />
+        ))}
+      </layout>
+      <node name="progressNode" bindNode="progressNode">
+        <Bar x={-34} y={-16} w={206} h={24} fill="starProgress" />
+        <sprite picture="texture/common/item/ic_idiamond" x={104} y={14} w={44} h={44} />
+        <label name="labelrewardNum" x={104} y={-16} size={24} bind="labelrewardNum" />
+      </node>
+    </node>
+  );
+}
+
+export function Star(): Element {
+  return (
+    <sprite name="starItem" picture="texture/common/star_0" w={40} h={40} use={StarCtr} bind="startList">
+      <sprite name="front" picture="texture/common/star_1" type="filled" w={40} h={40} bindNode="front" />
+    </sprite>
+  );
+}
+
+function Attribute({ bind }: { bind: string }): Element {
+  return (
+    <sprite name={bind} picture="texture/ui/inset" w={290} h={38} use={AttItem} bind={bind}>
+      <label
+        name="desc1"
+        x={-135}
+        anchor={[0, 0.5]}
+        w={190}
+        h={30}
+        fit="shrink"
+        align="left"
+        size={21}
+        bind="desc1"
+      />
+      <label
+        name="desc2"
+        x={135}
+        anchor={[1, 0.5]}
+        w={78}
+        h={30}
+        fit="shrink"
+        align="right"
+        size={21}
+        color="#3f7d70"
+        bind="desc2"
+      />
+    </sprite>
+  );
+}
+
+function Buttons(): Element {
+  const place = { y: -136, w: 230, h: 84 };
+  return (
+    <node>
+      <sprite
+        name="btnLevel"
+        picture="texture/ui/button_amber"
+        {...place}
+        click="onBtnUpgradeLevelClick"
+        bindNode="btnLevel"
+      >
+        <sprite name="consumeIcon" type="contained" x={-58} y={4} w={46} h={46} bindNode="consumeIcon" />
+        <label
+          name="textConsume"
+          x={22}
+          y={4}
+          w={120}
+          h={44}
+          fit="shrink"
+          size={32}
+          {...white}
+          bind="textConsume"
+        />
+      </sprite>
+      <TextButton
+        name="btnStar"
+        label="stallUnlock.tips13"
+        accent="red"
+        {...place}
+        click="onBtnUpgradeStarClick"
+        bindNode="btnStar"
+      />
+      <Notice name="btnMax" text="stallUnlock.tips6" />
+      <Notice name="btnTips" text="stallUnlock.tips15" />
+    </node>
+  );
+}
+
+/** Stands where the button would be. */
+function Notice({ name, text }: { name: string; text: string }): Element {
+  return (
+    <node name={name} y={-136} bindNode={name}>
+      <label w={290} h={40} fit="shrink" size={26} color="#a9633c" use={lang(text)} />
+    </node>
+  );
+}

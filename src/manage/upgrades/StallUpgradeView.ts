@@ -1,0 +1,232 @@
+import { Facility } from '../../account/attributes';
+import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { AudioType } from '../../core/enums/AudioType';
+import { RewardType } from '../../core/enums/CommonEnum';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import { GameResPath } from '../../core/GameResPath';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import { Component } from '../../engine/scene/Component';
+import type { Node, Point } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { AttConfigData } from '../../tables/AttConfigData';
+import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
+import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
+import type { AttItem } from './AttItem';
+import { attributeName, attributeValue } from './attributeText';
+import { CuttingLesson } from './cuttingLesson';
+import type { StarCtr } from './StarCtr';
+import { stepsOf } from './steps';
+
+const sideRoom = 200;
+const topRoom = 650;
+const lanternSet = 99;
+
+/** Raises a facility of the street level by level; at each star's threshold it leads to the star. */
+export class StallUpgradeView extends Component {
+  infoNode!: Node;
+  textTitle!: Label;
+  textLevel!: Label;
+  attNode!: Node;
+  attItem!: AttItem;
+  attItem2!: AttItem;
+  attItem3!: AttItem;
+  starContent!: Node;
+  readonly startList: StarCtr[] = [];
+  starProgress!: Sprite;
+  progressNode!: Node;
+  labelrewardNum!: Label;
+  btnLevel!: Node;
+  consumeIcon!: Node;
+  textConsume!: Label;
+  btnStar!: Node;
+  btnMax!: Node;
+  btnTips!: Node;
+  spine!: Skeleton;
+
+  stallId = 0;
+  private cfg!: FacilitiesConfigData;
+  /** The price of the next level. */
+  private consumeType = RewardType.Copper;
+  private consumeValue = 0;
+  /** Steps that are complete; each pays once, when it is completed here. */
+  private readonly rewardGotList = new Set<number>();
+  private readonly lesson = new CuttingLesson(this);
+
+  onAdded([place, id]: [Point, number]): void {
+    this.stallId = id;
+    this.cfg = FacilitiesConfigData.getDataById(id)!;
+    this.AdaptView(place);
+    this.textTitle.text = this.cfg.getNameByLevel(0);
+    this.RefreshStarPart();
+    this.RefreshLevelPart(true);
+  }
+
+  override onLoad(): void {
+    services.message.on(GameEvent.StallLevelUpgrade, this.uplevelRefersh, this);
+    services.message.on(GameEvent.StallStarUpgreade, this.StarUpgrade, this);
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  private get record(): SaveFacilites {
+    return smc.account.AccountModel.map.facilites.find(({ id }) => id === this.stallId)!;
+  }
+
+  /** Beside the facility, and within the screen. */
+  private AdaptView({ x, y }: Point): void {
+    this.infoNode.setPosition(Math.max(-sideRoom, Math.min(sideRoom, x)), Math.min(y, topRoom));
+    this.scheduleOnce(() => this.lesson.show(), 0.3);
+  }
+
+  private uplevelRefersh(): void {
+    this.RefreshLevelPart(false);
+  }
+
+  private StarUpgrade(_event: string, id: number): void {
+    if (id === this.stallId) this.RefreshStarPart();
+  }
+
+  // Stars and attributes
+
+  private RefreshStarPart(): void {
+    const { cfg, attItem, attItem2, attItem3 } = this;
+    if (this.stallId === Facility.Lantern) {
+      const { attType, typeValue } = AttConfigData.getAttData(lanternSet, 1)!;
+      const values = typeValue.split('|').map(Number);
+      for (const [i, kind] of attType.split('|').map(Number).entries()) {
+        [attItem, attItem2, attItem3][i].refreshAtt2(kind, values[i]);
+      }
+      this.starContent.active = false;
+      return;
+    }
+    const { starLv } = this.record;
+    attItem.InitData(cfg);
+    const star = starLv > 0 ? AttConfigData.getAttData(cfg.rankAttId, starLv) : undefined;
+    showRow(attItem2, Number(star?.attType), Number(star?.typeValue ?? 0), '+');
+    const extra = Number(cfg.attTypeShow);
+    showRow(attItem3, extra, this.savedTime(extra), '');
+    for (const marker of this.startList) marker.Refersh(starLv);
+    this.rewardGotList.clear();
+  }
+
+  /** What treasures and the lantern take off the working time. */
+  private savedTime(kind: number): number {
+    const account = smc.account.AccountModel;
+    if (kind === 13) return account.cutfoodTimeReduce + account.getDenglongBuff(kind);
+    if (kind === 14) return account.washTimeReduce + account.getDenglongBuff(kind);
+    return 0;
+  }
+
+  // Levels
+
+  private RefreshLevelPart(initial: boolean): void {
+    const { cfg, record, stallId } = this;
+    const isLantern = stallId === Facility.Lantern;
+    this.textLevel.text = services.language.getLangByID('stallUnlock.tips7', isLantern ? 1 : record.level);
+    if (isLantern || record.starLv === cfg._maxlv) {
+      this.starProgress.fillRange = 1;
+      this.offer(this.btnMax);
+      return;
+    }
+    this.labelrewardNum.text = `x${cfg._rankGold[record.starLv]}`;
+    this.readPrice();
+    if (record.level === cfg._rankValue.at(-1)) record.state = StateEnum.MaxLevel;
+    this.showSteps(initial);
+    const { facilities1MaxLv } = ShopLevelConfigData.getDataById(smc.account.AccountModel.shopLevel)!;
+    if (record.level > facilities1MaxLv) this.offer(this.btnTips);
+    else this.offer(record.level === cfg._rankValue[record.starLv] ? this.btnStar : this.btnLevel);
+  }
+
+  /** Shows the one button that fits; the steps show as long as levels follow. */
+  private offer(button: Node): void {
+    for (const one of [this.btnLevel, this.btnStar, this.btnMax, this.btnTips]) one.active = one === button;
+    this.progressNode.active = button === this.btnLevel || button === this.btnTips;
+  }
+
+  private readPrice(): void {
+    const price = ConsumeConfigData.getConsumeData(this.cfg.lvUpConsume, this.record.level);
+    if (!price) return;
+    this.consumeType = Number(price.type);
+    this.consumeValue = Number(price.typeValue);
+    const currency = this.consumeType === RewardType.Gold ? DropType.gold : DropType.copper;
+    ViewUtil.setSingleSpriteFrame(this.consumeIcon, GameResPath.getDropIcByType(currency), 'game');
+    this.textConsume.text = StringUtil.numberToThousand(this.consumeValue);
+  }
+
+  private showSteps(initial: boolean): void {
+    const { complete, share } = stepsOf(this.cfg, this.record);
+    this.starProgress.fillRange = share;
+    for (const [i, marker] of this.startList.entries()) {
+      marker.RefershPer(i < complete ? 1 : 0);
+      if (i >= complete || this.rewardGotList.has(i)) continue;
+      this.rewardGotList.add(i);
+      if (!initial) this.payStep();
+    }
+  }
+
+  private payStep(): void {
+    this.spine.node.active = true;
+    this.spine.setAnimation(0, 'animation', false);
+    this.scheduleOnce(() => {
+      this.spine.node.active = false;
+    }, 0.5);
+    const reward = [new CommonRewardData(DropType.gold, 0, this.cfg._rankGold[this.record.starLv])];
+    const callback = () => this.lesson.stepPaid();
+    // Not on the panel's own clock: who closes it at once gets the gold all the same.
+    services.timer.scheduleOnce(() => services.gui.open(UIID.CommonRewardGetView, { reward, callback }), 0.3);
+  }
+
+  // Taps
+
+  onBtnUpgradeLevelClick(): void {
+    const account = smc.account.AccountModel;
+    const { consumeType, consumeValue } = this;
+    const purse = consumeType === RewardType.Gold ? 'gold' : 'copper';
+    this.lesson.levelTapped();
+    if (account[purse] < consumeValue) {
+      services.audio.playEffect(AudioType.Sound_2);
+      services.gui.open(UIID.AddMoneyView, consumeType);
+      return;
+    }
+    account[purse] -= consumeValue;
+    account.StallUpgradeLevel(this.stallId);
+    this.lesson.levelRaised();
+    account.refrshUnlockStateByLimit();
+    services.audio.playEffect(AudioType.Sound_5);
+  }
+
+  onBtnUpgradeStarClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.StallUpgradeStarView, this.stallId);
+    this.close();
+    this.lesson.starTapped();
+  }
+
+  onBtnCloseClick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    this.close();
+  }
+
+  close(): void {
+    services.gui.remove(UIID.StallUpgradeView);
+  }
+}
+
+/** A row that shows only while there is something to tell. */
+function showRow(row: AttItem, kind: number, value: number, sign: string): void {
+  row.node.active = value > 0;
+  if (!row.node.active) return;
+  row.desc1.text = attributeName(kind);
+  row.desc2.text = sign + attributeValue(kind, value);
+}

@@ -1,0 +1,60 @@
+import { Facility } from '../../account/attributes';
+import { smc } from '../../core/smc';
+import { guide } from '../../hud/guide/guide';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
+import type { StallUpgradeView } from './StallUpgradeView';
+
+const { avatar, pet } = AvatarSpineType;
+const { idle } = AvatarFaceType;
+/** The cutting station's level that leads to the first treasure hunt. */
+const treasureLevel = 50;
+
+/** The player learns to raise facilities at the cutting station: this panel's part of that. */
+export class CuttingLesson {
+  constructor(private readonly panel: StallUpgradeView) {}
+
+  private get isHere(): boolean {
+    return this.panel.stallId === Facility.Cutting;
+  }
+
+  /** True when the lesson has reached this step, which it then leaves. */
+  private pass(step: number): boolean {
+    const account = smc.account.AccountModel;
+    if (!this.isHere || account.guideStep !== step) return false;
+    account.guideStep = step + 1;
+    return true;
+  }
+
+  show(): void {
+    const { btnLevel } = this.panel;
+    if (this.pass(303)) guide.point(btnLevel, btnLevel.width + 12, btnLevel.height + 12);
+  }
+
+  levelTapped(): void {
+    if (!this.pass(304)) return;
+    GameMgr.Instance.isGuiding = false;
+    guide.close();
+  }
+
+  levelRaised(): void {
+    if (this.pass(305)) guide.talk(new talkData(avatar, 840501, idle), new talkData(pet, 840502, idle));
+  }
+
+  starTapped(): void {
+    if (this.pass(304)) guide.close();
+  }
+
+  stepPaid(): void {
+    const account = smc.account.AccountModel;
+    const station = account.map.facilites.find(({ id }) => id === Facility.Cutting);
+    if (!this.isHere || station?.level !== treasureLevel) return;
+    account.guideStep = 601;
+    this.panel.close();
+    guide.talk(
+      new talkData(pet, 860101, idle),
+      new talkData(avatar, 860102, idle),
+      new talkData(pet, 860103, idle),
+    );
+  }
+}

@@ -1,0 +1,35 @@
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Label } from '../../engine/scene/ui/Label';
+
+interface Question {
+  /** In the player's language. */
+  tips: string;
+  confirm?: (() => void) | null;
+  cancle?: (() => void) | null;
+}
+
+/** Asks before something happens. */
+export class BaseConfirmVIew extends Component {
+  tipsLabel!: Label;
+  private question!: Question;
+
+  onAdded(question: Question): void {
+    this.question = question;
+    this.tipsLabel.text = question.tips;
+  }
+
+  btn_confirm(): void {
+    this.answer(this.question.confirm);
+  }
+  btn_cancle(): void {
+    this.answer(this.question.cancle);
+  }
+
+  /** Closed first: whatever the answer opens then is a dialog of its own, even if it asks again. */
+  private answer(action: Question['confirm']): void {
+    services.gui.remove(UIID.BaseConfirmVIew);
+    action?.();
+  }
+}

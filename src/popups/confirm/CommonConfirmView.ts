@@ -1,0 +1,58 @@
+import { StateEnum } from '../../account/save/restaurant';
+import { AudioType } from '../../core/enums/AudioType';
+import { RewardType } from '../../core/enums/CommonEnum';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Label } from '../../engine/scene/ui/Label';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { TaskMgr } from '../../tasks/TaskMgr';
+
+/** Sells a closed stall. */
+export class CommonConfirmView extends Component {
+  labelDesc!: Label;
+  labelConsume!: Label;
+  private stallId = 0;
+  /** The price in copper. */
+  private consume = 0;
+
+  onAdded(stallId: number): void {
+    this.stallId = stallId;
+  }
+
+  override start(): void {
+    const stall = FacilitiesConfigData.getDataById(this.stallId)!;
+    this.consume = Number.parseInt(stall.getUnlockConsume(), 10);
+    this.labelDesc.text = services.language.getLangByID('home.tips1', stall.getNameByLevel(0));
+    this.labelConsume.text = `x${StringUtil.numberToThousand(this.consume)}`;
+  }
+
+  onBtnYesClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const account = smc.account.AccountModel;
+    if (account.copper < this.consume) {
+      services.gui.open(UIID.AddMoneyView, RewardType.Copper);
+      return;
+    }
+    services.gui.remove(UIID.CommonConfirmView);
+    const { facilites, menus, chefs } = account.map;
+    const stall = facilites.find(({ id }) => id === this.stallId);
+    if (stall?.state !== StateEnum.Lock) return;
+    account.copper -= this.consume;
+    stall.state = StateEnum.Unlock;
+    const { defaultMenu, chefId } = FacilitiesConfigData.getDataById(this.stallId)!;
+    for (const own of [menus.find(({ id }) => id === defaultMenu), chefs.find(({ id }) => id === chefId)]) {
+      if (own) own.isUnlock = true;
+    }
+    GameMgr.Instance.shop.unlockStallChef(this.stallId);
+    TaskMgr.Instance.refreshTaskProgress();
+  }
+
+  onBtnCloseClick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    services.gui.remove(UIID.CommonConfirmView);
+  }
+}

@@ -1,0 +1,60 @@
+import { KeeperSkill, keeperSkill } from '../../account/keeperSkills';
+import type { FoodLevel } from '../../core/enums/CommonEnum';
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import { Entity } from '../../engine/services/entities/Entity';
+import { GuestConfigData } from '../../tables/GuestConfigData';
+import { MenuConfigData } from '../../tables/MenuConfigData';
+import { openPool, takeNode } from '../pools';
+import type { ShopModelComp } from '../shop/ShopModelComp';
+import { GuestModelComp } from './GuestModelComp';
+import { GuestViewComp } from './GuestViewComp';
+
+/** A guest's visit to the street. */
+export class Guest extends Entity {
+  GuestModel!: GuestModelComp;
+  GuestView: GuestViewComp | null = null;
+  ShopModel!: ShopModelComp;
+
+  protected override init(): void {
+    this.add(GuestModelComp);
+  }
+
+  /** Lets the guest in. The view finds its own place under the layers of the street. */
+  async load(_parent: Node): Promise<boolean> {
+    const pool = this.GuestModel.getPrefabUrl();
+    await openPool('maps', pool, 10);
+    if (!this.isValid) return false;
+    const view = takeNode(pool).getComponent(GuestViewComp)!;
+    this.add(view);
+    view.initData();
+    return true;
+  }
+
+  /** The stall serves the guest at the head of its queue. */
+  checkEat(stallId: number, foodLevel: FoodLevel): void {
+    if (this.GuestView) this.GuestView.eatFood(stallId, foodLevel);
+    else this.destroy();
+  }
+
+  /** Whole seconds that the guest waits for its dish; twice as long for one that the player has yet to invent. */
+  getWaiteTime(): number {
+    const { curMenu, skinId } = this.GuestModel;
+    if (!curMenu) return 0;
+    const { map, waitTimeAdd } = smc.account.AccountModel;
+    const patience = GuestConfigData.getDataById(skinId)?.waitTimes ?? 0;
+    const dish = MenuConfigData.getDataById(curMenu)?.waitTimesValue ?? 0;
+    const isKnown = map.menus.find(({ id }) => id === curMenu)?.isUnlock ?? true;
+    const bonus = keeperSkill(KeeperSkill.LongerWait) / 100 + waitTimeAdd / 10000;
+    return Math.floor(patience * dish * (isKnown ? 1 : 2) * (1 + bonus));
+  }
+
+  override destroy(): void {
+    if (!this.isValid) return;
+    // A guest that never came to its stall keeps no place there.
+    for (const { StallModel } of this.ShopModel?.stalls ?? []) StallModel.releasePlace(this.GuestModel.id);
+    // The view first: it still reads the model while it leaves.
+    this.remove(GuestViewComp);
+    super.destroy();
+  }
+}

@@ -1,0 +1,56 @@
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { GuestViewComp } from './GuestViewComp';
+
+/** Stands on (0, 0); what it feels and waits for shows over its head. */
+export function GuestPrefab(): Element {
+  return (
+    <node name="guest" use={GuestViewComp}>
+      <skeleton name="spine" bind="spine" />
+      <sprite name="eatFood" x={-2} y={50} type="contained" w={38} h={32} bind="eatFoodSp" />
+      <HeartGauge />
+      <skeleton
+        name="spineEat"
+        x={0}
+        y={128}
+        scale={0.8}
+        figure="spine/effect/reaction/reaction"
+        bind="spineEat"
+      />
+      <sprite name="angry" picture="texture/service/angry" x={36} y={112} scale={0.8} bindNode="angryNode" />
+      <WaitingBar />
+      <label name="labelId" y={150} size={20} bind="labelId" />
+      <node name="choose" y={138} w={92} h={92} bindNode="btnChoose" click="onBtnChooseClick">
+        <sprite picture="texture/ui/bubble" w={96} h={88} />
+        <sprite picture="texture/common/wenhao" type="contained" y={8} w={54} h={54} />
+      </node>
+    </node>
+  );
+}
+
+function HeartGauge(): Element {
+  return (
+    <sprite name="heart" picture="texture/service/heartEmpty" x={38} y={92} scale={0.7} bindNode="heartNode">
+      <sprite
+        name="heartPro"
+        picture="texture/service/heartFull"
+        type="filled"
+        fillFrom="bottom"
+        fillRange={0}
+        bind="heartProSp"
+      />
+      <sprite name="full" picture="texture/effect/sparkle" x={14} y={12} scale={0.7} bindNode="fullSpine" />
+    </sprite>
+  );
+}
+
+function WaitingBar(): Element {
+  return (
+    <node name="waite" y={124} bindNode="waiteNode">
+      <node name="need" w={84} h={84} click="onBtnWaitClick">
+        <sprite picture="texture/service/timer">
+          <sprite picture="texture/service/timerFill" type="filled" bind="waitePro" />
+        </sprite>
+      </node>
+    </node>
+  );
+}

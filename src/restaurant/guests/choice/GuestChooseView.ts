@@ -1,0 +1,73 @@
+import { SdkMgr } from '../../../account/SdkMgr';
+import { AdType } from '../../../core/enums/AdType';
+import { AudioType } from '../../../core/enums/AudioType';
+import { services } from '../../../core/services';
+import { UIID } from '../../../core/UIID';
+import { Component } from '../../../engine/scene/Component';
+import type { Node } from '../../../engine/scene/Node';
+import type { Label } from '../../../engine/scene/ui/Label';
+import { GameMgr } from '../../game/GameMgr';
+import { GuestType } from '../GuestModelComp';
+import type { GuestViewComp } from '../GuestViewComp';
+import { goldBoyCopper, takeGoldBoyCopper } from '../goldBoy';
+
+/** Asks whether the beggar is fed, or whether the gold boy's copper is welcome. */
+export class GuestChooseView extends Component {
+  beggarNode!: Node;
+  boyNode!: Node;
+  labelBoyGoldNum!: Label;
+  private type = GuestType.Normal;
+
+  onAdded(type: GuestType): void {
+    this.type = type;
+    SdkMgr.TrackAdBtnShow();
+  }
+
+  override start(): void {
+    this.beggarNode.active = this.type === GuestType.Special;
+    this.boyNode.active = this.type === GuestType.GoldBoy;
+    this.labelBoyGoldNum.text = services.language.getLangByID('benefit.tips10', goldBoyCopper());
+  }
+
+  /** Nobody, when the street was rebuilt while the question stood. */
+  private get guest(): GuestViewComp | null {
+    return GameMgr.Instance.shop.specialGuest?.GuestView ?? null;
+  }
+
+  btn_beggarYesClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.guest?.specialGuestYesClick(GuestType.Special);
+    this.close();
+  }
+
+  btn_beggarNoClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.guest?.specialGuestNoClick(GuestType.Special);
+    this.close();
+  }
+
+  btn_boyYesClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    SdkMgr.playRewardVideo(AdType.gold, () => {
+      if (this.guest) this.guest.specialGuestYesClick(GuestType.GoldBoy);
+      else takeGoldBoyCopper();
+      this.close();
+    });
+  }
+
+  btn_boyNoClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.guest?.specialGuestNoClick(GuestType.GoldBoy);
+    this.close();
+  }
+
+  /** The guest goes on waiting. */
+  btn_closeClick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    this.close();
+  }
+
+  private close(): void {
+    services.gui.remove(UIID.GuestChooseView);
+  }
+}

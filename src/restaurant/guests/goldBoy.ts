@@ -1,0 +1,20 @@
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
+
+/** What the gold boy gives at the shop's present level. */
+export function goldBoyCopper(): number {
+  const unit = ShopLevelConfigData.getDataById(smc.account.AccountModel.shopLevel)?.adGoldValue1 ?? 0;
+  return GlobalConfigData.getGoldBoyData()[3] * unit;
+}
+
+/** The player has watched the advert, and gets the copper even if the boy has gone meanwhile. */
+export function takeGoldBoyCopper(): void {
+  smc.account.AccountModel.usr.goldBoyFinishNum++;
+  const reward = [new CommonRewardData(DropType.copper, 0, goldBoyCopper())];
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+}

@@ -1,0 +1,31 @@
+import { KeeperSkill, keeperSkill } from '../../account/keeperSkills';
+import { GameTool } from '../../core/GameTool';
+import { smc } from '../../core/smc';
+import { random } from '../../engine/services/random';
+import { FunctionConfigData } from '../../tables/FunctionConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { GuestConfigData } from '../../tables/GuestConfigData';
+import type { GuestModelComp } from './GuestModelComp';
+
+const touting = 32;
+
+/** A guest who had all of its order may praise the street, one who had nothing may grumble. */
+export function writeReview({ skinId, base_needMenus }: GuestModelComp, isGood: boolean): void {
+  const account = smc.account.AccountModel;
+  const row = GuestConfigData.getDataById(skinId);
+  if (!row) return;
+  const write = (texts: readonly number[]) => {
+    const text = GameTool.randArray(texts);
+    if (text) account.addEvaluate(skinId, text, isGood, base_needMenus[0]);
+  };
+  if (!isGood) {
+    const soothed = keeperSkill(KeeperSkill.NoBadReview);
+    if (soothed && GameTool.randInt(0, 100) <= soothed) return;
+    if (random() <= row.badRandom) write(row._badDesc);
+    return;
+  }
+  const kindness = account.usr.specialGuestBuffNum * GlobalConfigData.getSpecailGuestData()[3];
+  if (random() <= row.goodRandom + kindness) write(row._goodDesc);
+  const condition = FunctionConfigData.getDataById(touting)?.madeType;
+  if (condition && account.checkUnlockByLimit(condition)) account.map.saveLanke.exp++;
+}

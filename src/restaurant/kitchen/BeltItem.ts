@@ -1,0 +1,81 @@
+import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { Component } from '../../engine/scene/Component';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { GameMgr } from '../game/GameMgr';
+import { giveBack } from '../pools';
+import type { pathData } from '../shop/pathData';
+import type { ShopModelComp } from '../shop/ShopModelComp';
+
+/** Rides the belt from node to node. It is put on a plate or a bowl for one trip. */
+export abstract class BeltItem extends Component {
+  /** The pool that the plate or bowl goes back to. */
+  protected abstract readonly pool: string;
+  /** The node of the belt that was passed last. */
+  protected idx = 0;
+  protected pathData: readonly pathData[] = [];
+  protected shop!: ShopModelComp;
+  private addSpeedMult = 1;
+
+  /** Comes to the node `idx`; true when the trip ends there. */
+  protected abstract arrive(): boolean;
+
+  override onLoad(): void {
+    this.addSpeedMult = Number(GlobalConfigData.getDataById(11)!.value.split('|')[1]);
+    services.message.on(GameEvent.PauseLine, this.pause, this);
+    services.message.on(GameEvent.TransportSpeedUp, this.moveSpeedUp, this);
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  protected setOff(from: number): void {
+    this.shop = GameMgr.Instance.shop.ShopModel;
+    this.pathData = this.shop.shopPathMgr.foodPath;
+    this.idx = from;
+    const { pos } = this.pathData[from];
+    this.node.setPosition(pos.x, pos.y);
+    this.node.scale = 1;
+    this.startMove();
+  }
+
+  startMove(): void {
+    this.moveTo(GameMgr.Instance.speedMult);
+  }
+
+  /** To the next node, from wherever it is; a belt that stands still carries nothing. */
+  moveTo(mult: number): void {
+    if (this.shop.pauseLine) return;
+    const { x, y } = this.pathData[this.idx + 1].pos;
+    const speed = smc.account.AccountModel.transportSpeed * mult;
+    tween(this.node)
+      .to(GameTool.getDistance(this.node, { x, y }) / speed, { x, y })
+      .call(() => {
+        this.idx++;
+        if (!this.arrive()) this.startMove();
+      })
+      .start();
+  }
+
+  pause(_event: string, isPaused: boolean): void {
+    stopTweens(this.node);
+    if (!isPaused) this.startMove();
+  }
+
+  moveSpeedUp(_event: string, isFast: boolean): void {
+    stopTweens(this.node);
+    this.moveTo(isFast ? this.addSpeedMult : 1);
+  }
+
+  /** Ends the trip: the plate or bowl goes back to its pool, without this component. */
+  protected recycle(): void {
+    const { node } = this;
+    stopTweens(node);
+    this.destroy();
+    giveBack(this.pool, node);
+  }
+}

@@ -1,0 +1,45 @@
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import { GameMgr } from '../game/GameMgr';
+import { openPool, takeNode } from '../pools';
+import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import { Station } from './Station';
+
+/** The cutting station: keeps some cut plates ready, whether or not a stall waits for one. */
+export class CookBase extends Station {
+  /** Holds the plates that wait. */
+  foodContent!: Node;
+  /** In a new game the kitchen has yet to be cleaned. */
+  isCanCook = true;
+
+  protected readonly facilityId = 10;
+  protected readonly motions = ['kan2', 'kan'] as const;
+  protected readonly doneText = 140001;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.isCanCook = smc.account.AccountModel.guideStep > 0;
+    this.schedule(this.checkCanCook, 1, Number.POSITIVE_INFINITY, 2);
+  }
+
+  readonly checkCanCook = (): void => {
+    const { cutFoodSpeed, savePlateNum } = smc.account.AccountModel;
+    const waiting = GameMgr.Instance.shop.ShopModel.saveFoodLsit;
+    if (this.isCanCook && !this.isTween && waiting.length < savePlateNum) this.begin(cutFoodSpeed);
+  };
+
+  protected finish(): void {
+    this.playIdle();
+    void this.createFood();
+  }
+
+  private async createFood(): Promise<void> {
+    await openPool('maps', Shop_prefabEnum.preparFood);
+    if (!this.isValid) return;
+    const { shop } = GameMgr.Instance;
+    shop.ShopModel.saveFoodLsit.push(this.foodContent.addChild(takeNode(Shop_prefabEnum.preparFood)));
+    // The plate is seen on the table for a moment before it leaves.
+    this.scheduleOnce(() => shop.creatPreparFood(), 0.3);
+    this.checkCanCook();
+  }
+}

@@ -1,0 +1,80 @@
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import { guide } from '../../hud/guide/guide';
+import { GameMgr } from '../game/GameMgr';
+import { giveBack, openPool, takeNode } from '../pools';
+import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../scene/talkData';
+import { Station } from './Station';
+
+/** The washing place: the belt stands still while more bowls wait than it holds. */
+export class Wash extends Station {
+  /** Holds the bowls that wait. */
+  bowlRoot!: Node;
+  private readonly dirtyBowls: Node[] = [];
+
+  protected readonly facilityId = 9;
+  protected readonly motions = ['xiwan2', 'xiwan'] as const;
+  protected readonly doneText = 140002;
+
+  override onLoad(): void {
+    super.onLoad();
+    services.message.on(GameEvent.WashCheck, this.addBowl, this);
+    services.message.on(GameEvent.WashPause, this.pause, this);
+  }
+
+  addBowl(): void {
+    const { shop } = GameMgr.Instance;
+    shop.ShopModel.dirtyBowl++;
+    shop.checkLinePause();
+    void this.showBowls();
+    this.scheduleOnce(() => {
+      if (!this.isTween) this.wash();
+    }, 0.5);
+  }
+
+  /** Shows as many bowls as wait. */
+  private async showBowls(): Promise<void> {
+    await openPool('maps', Shop_prefabEnum.dirtyBowlShow);
+    if (!this.isValid) return;
+    const { dirtyBowls } = this;
+    const waiting = GameMgr.Instance.shop.ShopModel.dirtyBowl;
+    while (dirtyBowls.length < waiting) {
+      dirtyBowls.push(this.bowlRoot.addChild(takeNode(Shop_prefabEnum.dirtyBowlShow)));
+    }
+    while (dirtyBowls.length > waiting) giveBack(Shop_prefabEnum.dirtyBowlShow, dirtyBowls.shift()!);
+  }
+
+  wash(): void {
+    const { shop } = GameMgr.Instance;
+    if (!shop.ShopModel.dirtyBowl) {
+      this.playIdle();
+      return;
+    }
+    shop.ShopModel.dirtyBowl--;
+    void this.showBowls();
+    this.begin(smc.account.AccountModel.washSpeed);
+    shop.checkLinePause();
+  }
+
+  protected finish(): void {
+    this.wash();
+  }
+
+  override btn_addSpeed(): void {
+    super.btn_addSpeed();
+    const account = smc.account.AccountModel;
+    if (account.guideStep !== 802) return;
+    account.guideStep = 803;
+    GameMgr.Instance.isGuiding = false;
+    guide.close();
+    guide.talk(new talkData(AvatarSpineType.pet, 880301, AvatarFaceType.idle));
+  }
+
+  /** The lesson begins: the worker rests until the player taps. */
+  pause(): void {
+    this.scheduleOnce(() => this.work?.stop(), 0.8);
+  }
+}

@@ -1,0 +1,21 @@
+import { BundleManager } from '../core/BundleManager';
+import { ObjectPoolMgr } from '../core/ObjectPoolMgr';
+import type { Node } from '../engine/scene/Node';
+
+const pools = ObjectPoolMgr.getInstance();
+
+/** Sees to it that the pool of this name exists: its prefab loads at the first use. */
+export async function openPool(bundle: 'maps' | 'home', name: string, prefill = 4): Promise<void> {
+  if (pools.getPoolSize(name) < 0) {
+    pools.createObjectPool(name, await BundleManager.loadPrefab(bundle, name), prefill);
+  }
+}
+
+/** A node of a pool that is open. */
+export function takeNode(name: string): Node {
+  return pools.getObject(name)!;
+}
+
+export function giveBack(name: string, node: Node): void {
+  pools.putObject(name, node);
+}

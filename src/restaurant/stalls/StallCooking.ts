@@ -1,0 +1,260 @@
+import { StateEnum } from '../../account/save/restaurant';
+import { AudioType } from '../../core/enums/AudioType';
+import { FoodLevel } from '../../core/enums/CommonEnum';
+import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import type { Tween } from '../../engine/scene/tween/Tween';
+import { guide } from '../../hud/guide/guide';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { LangData } from '../../tables/LangData';
+import { TaskKind } from '../../tasks/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { GameMgr } from '../game/GameMgr';
+import { playOnce } from '../playOnce';
+import { runBar } from '../runBar';
+import { StallCounter } from './StallCounter';
+import { StallState } from './StallState';
+
+/** The picture of a food material. */
+export const materialPicture = (id: number): string =>
+  `texture/shicaiIcon/goods${String(id).padStart(2, '0')}`;
+
+/**
+ * Turns orders into dishes. A dish needs a recipe that is known, a cut plate and the food materials, and the signs
+ * over the counter tell which of these is missing.
+ */
+export abstract class StallCooking extends StallCounter {
+  private cookTween: Tween<Node> | null = null;
+  /** The dish is served, and its plate still to be given up. */
+  private isPlateUsed = false;
+  private isSpeedUp = false;
+  /** Seconds for which a tap hurries the belt, and how many times faster it runs. */
+  protected addSpeedInterval = 0;
+  protected addSpeedMult = 1;
+
+  protected readBeltSpeedUp(): void {
+    [this.addSpeedInterval, this.addSpeedMult] = GlobalConfigData.getDataById(11)!
+      .value.split('|')
+      .map(Number);
+  }
+
+  // Orders
+
+  getRequirement(_event: string, [stallId, guestEntityId, recipeId]: [number, number, number]): void {
+    if (stallId !== this.model.id) return;
+    this.model.waiteToDoMenu.push([guestEntityId, recipeId]);
+    this.checkCreatFood();
+  }
+
+  guestGiveUpWaite(_event: string, [stallId]: [number]): void {
+    if (stallId === this.model.id) this.clearCounter();
+  }
+
+  /** Forgets everybody in the queue too. */
+  CancleCooking(): void {
+    this.clearCounter();
+    this.model.queueTfList = [];
+    this.model.hasGusetIdList = [];
+  }
+
+  private clearCounter(): void {
+    this.removeFood();
+    for (const sign of [this.btnAddSpeed, this.unlockTips, this.stopTips, this.tips]) sign.active = false;
+  }
+
+  /** Cooks the first order if all is there for it, else shows what is missing. */
+  checkCreatFood(): void {
+    if (this.curState === StallState.Work) return;
+    const [order] = this.model.waiteToDoMenu;
+    if (!order) {
+      this.changeState(StallState.Idle);
+      return;
+    }
+    const [, recipeId] = order;
+    const account = smc.account.AccountModel;
+    const isKnown = account.getSaveMenuInfoById(recipeId)?.isUnlock ?? true;
+    this.unlockTips.active = !isKnown;
+    if (!isKnown) this.askForRecipe(recipeId);
+    else if (!this.model.hasMaterialChance) this.askForPlate();
+    else {
+      this.btnAddSpeed.active = false;
+      this.stopTips.active = false;
+      const missing = account.judgeIsMaterialEnoughAndConsume(recipeId);
+      if (missing) this.askForMaterial(missing);
+      else this.cook(recipeId);
+    }
+  }
+
+  private askForPlate(): void {
+    const { isMaterialTransfer } = this.model;
+    this.btnAddSpeed.active = isMaterialTransfer;
+    this.stopTips.active = !isMaterialTransfer;
+    this.tips.active = false;
+    this.teachCutting(false);
+  }
+
+  private askForRecipe(recipeId: number): void {
+    this.changeState(StallState.sleep);
+    ViewUtil.setSingleSpriteFrame(this.unlockIcon, `texture/foodIcon/food_${recipeId}`, 'game');
+    services.message.dispatchEvent(GameEvent.ShowMainToast, services.language.getLangByID('toast.tips2'));
+  }
+
+  private askForMaterial(id: number): void {
+    this.changeState(StallState.sleep);
+    this.showMissing(id);
+    this.materialPoorNode.active = true;
+    this.cookNode.active = false;
+    // A shopkeeper who buys some makes the stall look again at once.
+    smc.account.AccountModel.judgeAutoGetMetarial();
+  }
+
+  private showMissing(id: number): void {
+    ViewUtil.setSingleSpriteFrameByName('ic', this.materialPoorNode, materialPicture(id), 'game');
+  }
+
+  /** There may be more food now. */
+  refreshPoorState(): void {
+    if (!this.materialPoorNode.active) return;
+    const [order] = this.model.waiteToDoMenu;
+    const missing = order && smc.account.AccountModel.judgeIsEnough(order[1]);
+    if (missing) this.showMissing(missing);
+    else if (!order) this.materialPoorNode.active = false;
+    this.checkCreatFood();
+  }
+
+  // Cooking
+
+  private cook(recipeId: number): void {
+    const account = smc.account.AccountModel;
+    const { id } = this.model;
+    this.materialPoorNode.active = false;
+    this.cookNode.active = true;
+    if (account.guideStep === 7) {
+      account.guideStep = 8;
+      guide.point(this.cookNode, 110, 80);
+    }
+    ViewUtil.setSingleSpriteFrame(this.foodIc, `texture/ware_small/food_${recipeId}s`, 'maps');
+    this.changeState(StallState.Work);
+    const seconds = account.GetCookingTime(recipeId, id);
+    if (id === 2) this.scheduleOnce(this.playStep2, 0.7 * seconds);
+    this.cookTween = runBar(this.node, this.cookPro, [0, 1], seconds, () => this.foodMakeOver());
+  }
+
+  private readonly playStep2 = (): void => this.playChef('cooking2', false);
+
+  changeState(state: StallState): void {
+    if (state === this.curState) return;
+    this.curState = state;
+    this.unschedule(this.playStep2);
+    if (state === StallState.Work) this.playChef(this.cookingAnimation);
+    else this.playChef(state === StallState.sleep ? 'sleep' : 'idle');
+    if (state === StallState.Idle) this.cookNode.active = false;
+  }
+
+  /** The dish goes to whoever stands at the head of the queue. */
+  foodMakeOver(): void {
+    this.passCookingLesson();
+    this.cookTween = null;
+    this.finger.active = false;
+    const level = this.getFoodLevel();
+    // Orders that come while the cook still triumphs are new ones, and stay.
+    this.model.waiteToDoMenu = [];
+    this.model.queueTfList[0]?.checkEat(this.model.id, level);
+    this.cookNode.active = false;
+    this.isPlateUsed = true;
+    if (level === FoodLevel.Best) playOnce(this.chefSpineUp, ['Win'], () => this.usePlate());
+    else this.usePlate();
+  }
+
+  getFoodLevel(): FoodLevel {
+    return GameTool.randomWeigthList(this.currentChenSKin?.rankValue ?? []) + 1;
+  }
+
+  private usePlate(): void {
+    if (!this.isPlateUsed) return;
+    this.isPlateUsed = false;
+    const { stall, model } = this;
+    this.changeState(StallState.Idle);
+    stall.setMaterialState(false);
+    GameMgr.Instance.shop.ShopModel.AddNeedMaterialStallId(model.id);
+    if (model.waiteToDoMenu.length) this.checkCreatFood();
+  }
+
+  /** Drops the dish in the pan and all orders; the plate stays. */
+  removeFood(): void {
+    this.usePlate();
+    this.cookTween?.stop();
+    this.cookTween = null;
+    this.cookNode.active = false;
+    this.materialPoorNode.active = false;
+    this.changeState(StallState.Idle);
+    this.model.waiteToDoMenu = [];
+  }
+
+  /** A tap on the pan finishes the dish. */
+  btn_addSpeed(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.passCookingLesson();
+    this.finger.active = false;
+    if (this.curState !== StallState.Work || !this.cookTween) return;
+    this.cookTween.stop();
+    this.cookPro.fillRange = 1;
+    this.foodMakeOver();
+    this.tipsCtr.showTips(new LangData(140003).getDesc());
+    TaskMgr.Instance.saveTaskDaTa(TaskKind.SpeedUps, 1);
+  }
+
+  private passCookingLesson(): void {
+    const account = smc.account.AccountModel;
+    if (account.guideStep !== 8) return;
+    account.guideStep = 9;
+    guide.close();
+  }
+
+  // Plates
+
+  /** A plate for this stall has set off. */
+  changeTfformerStata(): void {
+    if (!this.stopTips.active) return;
+    this.btnAddSpeed.active = true;
+    this.stopTips.active = false;
+    this.tips.active = false;
+    if (this.model.id === 1) this.teachCutting(true);
+  }
+
+  btn_AddTransfSpeed(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.tipsCtr.showTips(new LangData(140004).getDesc());
+    if (this.isSpeedUp) return;
+    this.isSpeedUp = true;
+    this.hurryBelt(true);
+    this.scheduleOnce(() => {
+      this.isSpeedUp = false;
+      this.hurryBelt(false);
+    }, this.addSpeedInterval);
+  }
+
+  private hurryBelt(isFast: boolean): void {
+    GameMgr.Instance.speedMult = isFast ? this.addSpeedMult : 1;
+    services.message.dispatchEvent(GameEvent.TransportSpeedUp, isFast);
+  }
+
+  /** The first time that a stall lacks a plate, the player learns where plates come from. */
+  private teachCutting(isOnItsWay: boolean): void {
+    const account = smc.account.AccountModel;
+    const game = GameMgr.Instance;
+    const second = account.map.facilites.find(({ id }) => id === 2);
+    if (second?.state !== StateEnum.Unlock || account.usr.isCutGuideFinish || !game.isInShopPart) return;
+    account.usr.isCutGuideFinish = true;
+    services.gui.clearWithOutView(UIID.Main);
+    game.mapMgr.moveScreenToNode(this.node);
+    account.guideStep = 301;
+    if (isOnItsWay) game.isGuiding = true;
+    this.scheduleOnce(() => guide.point(this.node, 70, 70, 0, 180), 0.5);
+  }
+}

@@ -1,0 +1,176 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
+import { guide } from '../../hud/guide/guide';
+import { GuestConfigData } from '../../tables/GuestConfigData';
+import { MenuConfigData } from '../../tables/MenuConfigData';
+import { TaskKind } from '../../tasks/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { GameMgr } from '../game/GameMgr';
+import { giveBack, openPool, takeNode } from '../pools';
+import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import type { Stall } from './Stall';
+import { StallCooking } from './StallCooking';
+
+/** Columns of coins on the table, and how far the coins lie apart. */
+const columns = 5;
+const coinGap = { x: 27, y: 5 };
+/** What a hint of the finger is about. */
+enum Hint {
+  SpeedUp = 1,
+  Coins = 3,
+  Upgrade = 4,
+}
+const guestLevel = 6;
+
+/** A stall on the street: its cook, its queue, its table and its taps. */
+export class StallViewComp extends StallCooking implements EntityComponent {
+  static readonly entityName = 'StallView';
+  entity: Entity | null = null;
+  private readonly tempCoinList: Node[] = [];
+  private fingerType = 0;
+
+  initData(): void {
+    this.stall = this.entity as Stall;
+    this.readBeltSpeedUp();
+    this.drawTrade();
+    this.dressChef();
+    this.refreshUI();
+    this.createCoinNode();
+  }
+
+  /** The street is gone, and the stall with it. */
+  reset(): void {}
+
+  override onEnable(): void {
+    const { message } = services;
+    message.on(GameEvent.GuestFoodAdd, this.getRequirement, this);
+    message.on(GameEvent.GuestWaiteOver, this.guestGiveUpWaite, this);
+    message.on(GameEvent.StallStarUpgreade, this.changeOutShow, this);
+    message.on(GameEvent.StallLevelUpgrade, this.stallUpLevel, this);
+    message.on(GameEvent.RefreshStallPoorFood, this.refreshPoorState, this);
+    message.on(GameEvent.ChangeStallChefSkin, this.changeChefSkin, this);
+    message.on(GameEvent.ShowFinger, this.showFinger, this);
+    message.on(GameEvent.ChangeShopDecorate, this.refreshUI, this);
+  }
+
+  override onDisable(): void {
+    services.message.targetOff(this);
+  }
+
+  stallUpLevel(_event: string, id: number): void {
+    if (id === this.model.id) this.celebrate();
+  }
+
+  changeOutShow(_event: string, id: number): void {
+    if (id !== this.model.id) return;
+    this.celebrate();
+    this.refreshUI();
+  }
+
+  changeChefSkin(_event: string, id: number): void {
+    if (id === this.model.id) this.dressChef();
+  }
+
+  // The queue
+
+  /** The guest at the head leaves, the others move up. */
+  queueMove(): void {
+    const { id, queueTfList, queuePosList } = this.model;
+    const head = queueTfList.shift()!;
+    this.model.releasePlace(head.GuestModel.id);
+    for (const [place, guest] of queueTfList.entries()) {
+      guest.GuestView?.stepForward(id, place, queuePosList[place]);
+    }
+  }
+
+  // The table
+
+  createCoinNode(): void {
+    for (const _ of this.stall.record?.coinSaveList ?? []) void this.dropCoins();
+  }
+
+  /** Shows one more coin, as long as there are piles without one. */
+  async dropCoins(): Promise<void> {
+    await openPool('home', Shop_prefabEnum.footCoin);
+    const count = this.tempCoinList.length;
+    if (!this.isValid || count >= (this.stall.record?.coinSaveList.length ?? 0)) return;
+    const coin = takeNode(Shop_prefabEnum.footCoin);
+    coin.setPosition(coinGap.x * (2 - (count % columns)), coinGap.y * Math.floor(count / columns));
+    this.coinRoot.addChild(coin);
+    this.tempCoinList.push(coin);
+  }
+
+  /** Hands the coins to the main screen, which credits them as they land. */
+  btn_tableClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.message.dispatchEvent(GameEvent.HideFinger);
+    this.finger.active = false;
+    const { record } = this.stall;
+    if (!record?.coinSaveList.length) return;
+    TaskMgr.Instance.saveTaskDaTa(TaskKind.CollectCoins, 1);
+    for (const coin of this.tempCoinList.splice(0)) giveBack(Shop_prefabEnum.footCoin, coin);
+    const piles = record.coinSaveList;
+    record.coinSaveList = [];
+    services.message.dispatchEvent(GameEvent.CoinFly, [piles, this.model.id]);
+  }
+
+  // Hints and taps
+
+  showFinger(_event: string, [kind, id]: [number, number]): void {
+    if (kind === Hint.Coins) this.finger.active = false;
+    else if (id === this.model.id) {
+      this.fingerType = kind;
+      this.finger.active = true;
+      const { x, y } = kind === Hint.Upgrade ? this.posUplevel : this.posAddspeed;
+      this.finger.setPosition(x, y);
+      GameMgr.Instance.mapMgr.moveScreenToNode(this.node);
+    }
+  }
+
+  onBtnFingerClick(): void {
+    if (this.fingerType === Hint.SpeedUp) this.btn_addSpeed();
+    else if (this.fingerType === Hint.Upgrade) this.btn_upLevelPart();
+  }
+
+  /** Opens the upgrades beside the stall. */
+  btn_upLevelPart(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.finger.active = false;
+    const place = this.node.toWorld(this.model.getResName() === 'stall_right' ? -100 : 0, 120);
+    services.gui.open(UIID.StallUpgradeView, [place, this.model.id]);
+  }
+
+  /** Leads to the recipe that is missing, or to the guest who is to bring it. */
+  btn_unlockTips(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const [order] = this.model.waiteToDoMenu;
+    const recipe = order && MenuConfigData.getDataById(order[1]);
+    if (!recipe) return;
+    guide.close();
+    if (smc.account.AccountModel.checkUnlockByLimit(recipe.openLimit)) {
+      services.gui.open(UIID.MenuStudyView, recipe.id);
+      services.gui.remove(UIID.GuestView);
+      return;
+    }
+    const [kind, guestId, level] = recipe.openLimit.split('-').map(Number);
+    if (kind !== guestLevel) return;
+    const guest = GuestConfigData.getDataById(guestId)?.getName() ?? '';
+    services.gui.toast(services.language.getLangByID('menu.tips19', recipe.getName(), guest, level));
+    services.gui.open(UIID.GuestView, guestId);
+  }
+
+  btn_matarialPoor(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.RestockView);
+  }
+
+  btn_tips(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.tips.active = !this.tips.active;
+  }
+}
