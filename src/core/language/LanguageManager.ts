@@ -8,7 +8,7 @@ export type KeyPack = Record<string, Record<string, string>>;
 
 /** Texts that the game asks for and that belong to no pack, in every language's stead. */
 const missing: Record<string, string> = {
-  'loadingTips.netLoadError': '网络加载失败 · Network error',
+  'loadingTips.netLoadError': '网络加载失败，请重试\nNetwork error, please try again',
 };
 
 /** The language of the run and the texts of the screens. */

@@ -111,7 +111,7 @@ function Failure(): Element {
       active={false}
     >
       <label y={50} w={560} size={28} fit="wrap" bind="failureText" />
-      <TextButton name="btn_retry" y={-62} w={240} text="↻" accent="jade" click="btn_retry" />
+      <TextButton name="btn_retry" y={-62} w={240} text="↻" accent="amber" click="btn_retry" />
     </sprite>
   );
 }

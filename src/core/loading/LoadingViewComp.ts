@@ -125,6 +125,7 @@ export class LoadingViewComp extends Component implements EntityComponent {
       console.error(error);
       if (!this.isValid) return;
       services.timer.unschedule(this.tick);
+      this.failureText.text = services.language.getLangByID('loadingTips.netLoadError');
       this.failure.active = true;
     }
   }

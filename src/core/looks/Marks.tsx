@@ -1,5 +1,6 @@
-import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { NodeProps, ToggleProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { lang } from './lang';
 
 interface BarProps extends NodeProps {
   color?: 'amber' | 'jade' | 'red' | 'blue';
@@ -29,6 +30,23 @@ export function Bar({ color = 'amber', fill, w = 300, h = 32, children, ...rest 
 /** Something waits here. */
 export function RedDot(props: NodeProps): Element {
   return <sprite name="redPoint" picture="texture/ui/red_dot" w={32} h={32} active={false} {...props} />;
+}
+
+/** The player has not seen this yet. */
+export function NewTag(props: NodeProps): Element {
+  return (
+    <sprite name="newTips" picture="texture/ui/price" w={80} h={36} color="#ff7a62" {...props}>
+      <label
+        w={56}
+        h={28}
+        fit="shrink"
+        size={22}
+        color="#fffaf0"
+        outline={{ color: '#5a3626', width: 3 }}
+        use={lang('common.tips6')}
+      />
+    </sprite>
+  );
 }
 
 interface PriceProps extends NodeProps {
@@ -66,7 +84,7 @@ export function RewardCell({ w = 112, h = 112, ...rest }: NodeProps): Element {
 }
 
 /** A tab of a board; `on` shows while it is chosen. */
-export function Tab({ w = 170, h = 76, children, ...rest }: NodeProps & { children?: Element }): Element {
+export function Tab({ w = 170, h = 76, children, ...rest }: ToggleProps & { children?: Element }): Element {
   return (
     <toggle w={w} h={h} {...rest}>
       <sprite name="off" picture="texture/ui/tab_off" w={w} h={h} />

@@ -16,8 +16,8 @@ export function Panel({ title, close, w = 660, h = 800, children, ...rest }: Pan
   return (
     <sprite picture="texture/ui/panel" w={w} h={h} blocks {...rest}>
       {children}
-      {title ? <Ribbon y={h / 2 - 4} title={title} /> : null}
-      {close ? <CloseButton name="btn_close" x={w / 2 - 18} y={h / 2 - 18} click={close} /> : null}
+      {title ? <Ribbon edges={{ top: -42 }} title={title} /> : null}
+      {close ? <CloseButton name="btn_close" edges={{ top: -20, right: -18 }} click={close} /> : null}
     </sprite>
   );
 }
