@@ -1,5 +1,4 @@
 import { smc } from '../../core/smc';
-import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from '../main/MainMenu';
 import { activitiesWait } from './activities';
@@ -35,5 +34,5 @@ export function refreshShopDots(menu: MainMenu): void {
 /** A stall says that it wants a recipe which is not researched yet. */
 function isStallShort(): boolean {
   const stalls = GameMgr.Instance.shop?.ShopModel.stalls ?? [];
-  return stalls.some(({ StallView }) => (StallView?.unlockTips as Node | undefined)?.activeInHierarchy);
+  return stalls.some(({ StallView }) => StallView?.unlockTips.activeInHierarchy);
 }

@@ -11,7 +11,7 @@ export function GuidePrefab(): Element {
     <node name="GuideView" edges={screen} use={GuideView}>
       <cover name="baseMask" edges={screen} opacity={dim} blocks bind="baseMask" />
       <cover name="mask" edges={screen} opacity={dim} blocks bind="mask" active={false} />
-      <sprite picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />
+      <sprite name="ring" picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />
       <Talk />
       <Tip />
       <sprite

@@ -1,0 +1,58 @@
+import { expect, it, vi } from 'vitest';
+import type { Headless } from '../src/engine/headless/Headless';
+
+/** A fresh start of the game on a device that holds these items. */
+async function start(items = new Map<string, string>()) {
+  vi.resetModules();
+  const { startGame, shown } = await import('./playGame');
+  const { smc } = await import('../src/core/smc');
+  const { services } = await import('../src/core/services');
+  const { GameMgr } = await import('../src/restaurant/game/GameMgr');
+  const game = await startGame({ items });
+  const account = smc.account.AccountModel;
+  const street = GameMgr.Instance.shop.ShopView;
+  return { game, account, services, shown, street };
+}
+type Run = Awaited<ReturnType<typeof start>>;
+
+/** Does what a new player does: reads on, taps what is pointed at, says yes, and else looks after the first stall. */
+async function playOn({ game, account, shown, street }: Run): Promise<void> {
+  const tap = (name: string) => game.tap(shown(name)!);
+  if (shown('talkNode')) return tap('talkNode');
+  if (shown('ring')) return tap('ring');
+  if (shown('btnVideo')) return tap('btnVideo');
+  if (shown('beside')) return besideBoard(game);
+  if (account.map.facilites[0].state === 0) return game.tap(street.lockedNode1);
+  await game.tap(street.getStallParent(1).find('table')!);
+  await tap('taskNode');
+}
+
+const besideBoard = (game: Headless) => game.tapAt(0, 640);
+
+async function playUntil(run: Run, isReached: () => boolean, seconds = 90): Promise<void> {
+  for (let waited = 0; !isReached(); waited++) {
+    if (waited > seconds) throw new Error(`Still at step ${run.account.guideStep}`);
+    await playOn(run);
+    await run.game.run(0.8);
+  }
+}
+
+it('teaches a new player, who may leave the page at any step and plays on all the same', async () => {
+  const first = await start();
+  const left = new Map<number, Map<string, string>>();
+  await playUntil(first, () => {
+    const step = first.account.guideStep;
+    if (!left.has(step)) {
+      first.services.message.dispatchEvent('app-left');
+      left.set(step, new Map(first.game.items));
+    }
+    return step === 12;
+  });
+  expect([...left.keys()]).toEqual(expect.arrayContaining([1, 3, 5, 6, 8, 10, 11, 12]));
+
+  for (const [step, items] of left) {
+    const run = await start(items);
+    expect(run.account.guideStep, 'the saved step').toBe(step);
+    await playUntil(run, () => run.account.usr.mainTaskId > 1 && run.account.copper > 0);
+  }
+}, 120_000);
