@@ -218,6 +218,29 @@ export function coveredStall(): string {
   );
 }
 
+/** The belt of a kitchen that nobody uses yet, under one long cloth; the origin is its lower end's middle. */
+export function coveredBelt(): string {
+  const tarp = '#d9bd92';
+  const [half, top] = [66, -632];
+  const outline = `M${-half} 0 Q${-half - 7} -90 ${-half + 3} -180 T${-half - 1} -360 T${-half + 2} -540 Q${-half} ${top} 0 ${top} Q${half} ${top} ${half - 2} -540 T${half + 1} -360 T${half - 3} -180 Q${half + 7} -90 ${half} 0z`;
+  const folds = [-34, 6, 38]
+    .map((x, i) => `M${x} ${top + 30 + i * 22} Q${x + 14} -470 ${x - 4} -330 T${x + 3} -6`)
+    .join('');
+  const ropes = [-60, -205, -350, -495]
+    .map((y) => `M${-half - 1} ${y} Q0 ${y + 24} ${half + 1} ${y}`)
+    .join('');
+  return (
+    ellipse(0, 1, half + 14, 11, 'rgba(59,36,23,.22)', 0) +
+    shape(outline, tarp) +
+    clip(
+      outline,
+      `<path d="${folds}" fill="none" stroke="${shade(tarp)}" stroke-width="4"/><path d="M-80 -12 h160 v14 h-160z" fill="${INK}" opacity=".12"/><path d="M-46 ${top + 62} Q-40 ${top + 20} -6 ${top + 14}" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".5"/>`,
+    ) +
+    line(ropes, 5) +
+    line(ropes, 2, '#e9c98e')
+  );
+}
+
 /** The board on which a closed stall tells what it takes to open it. */
 export function lockBoard(): string {
   return (

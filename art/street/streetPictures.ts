@@ -3,7 +3,16 @@ import type { Picture } from '../kit/Picture';
 import { beltPlate, PLATE, TRACK, trackBend, trackEnd, trackStraight } from './belt';
 import { CANAL, canalEnd, canals } from './canal';
 import { sittingCat } from './cat';
-import { carpet, catCushion, coveredStall, entryScreen, greatLantern, lockBoard, padlock } from './furniture';
+import {
+  carpet,
+  catCushion,
+  coveredBelt,
+  coveredStall,
+  entryScreen,
+  greatLantern,
+  lockBoard,
+  padlock,
+} from './furniture';
 import { aisle, aisleCorner, PAVING, paving, trifles } from './ground';
 import { glow, lantern } from './lantern';
 import { looks } from './looks';
@@ -90,6 +99,7 @@ function ground(): Drawing[] {
 function things(): Drawing[] {
   return [
     standing('street/coveredStall', 250, 130, coveredStall()),
+    standing('street/coveredBelt', 170, 660, coveredBelt()),
     around('street/lockBoard', 176, 100, lockBoard(), -4),
     around('street/padlock', 44, 60, padlock()),
     around('street/catCushion', 160, 64, catCushion(), 6),

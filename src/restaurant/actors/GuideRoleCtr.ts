@@ -30,12 +30,11 @@ export class GuideRoleCtr extends Component {
   SetData(points: readonly Point[], arrived: (() => void) | null, who: AvatarSpineType): void {
     this.who = who;
     const isPet = who === AvatarSpineType.pet;
-    const way = points.slice(1);
-    const last = way.pop()!;
-    way.push({ x: last.x - (isPet ? petDistance : 0), y: last.y });
-    this.node.setPosition(way[0].x, way[0].y);
+    const behind = isPet ? petDistance : 0;
+    const [start, ...way] = points.slice(1).map(({ x, y }) => ({ x: x - behind, y }));
+    this.node.setPosition(start.x, start.y);
     this.spine.timeScale = 1.3;
-    this.go(way.slice(1), speed, () => {
+    this.go(way, speed, () => {
       this.spine.timeScale = 1;
       this.spine.setAnimation(0, isPet ? 'shock' : 'fear', false);
       arrived?.();

@@ -6,6 +6,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { guide } from '../../hud/guide/guide';
+import { MainMenu } from '../../hud/main/MainMenu';
 import { GameMgr } from '../game/GameMgr';
 import { CookBase } from '../kitchen/CookBase';
 import { isSmallStreet } from '../shop/streetSize';
@@ -24,9 +25,9 @@ export abstract class StreetLessons extends StreetNodes {
   startGuide(): void {
     this.showMaskNode(true);
     this.scheduleOnce(() => {
-      services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
       this.step = 1;
     }, 1);
+    this.schedule(this.coverScreen, 1);
     const points = this.guidePathNode!.children.map(({ x, y }) => ({ x, y }));
     const arrived = () => {
       guide.talk(
@@ -41,6 +42,13 @@ export abstract class StreetLessons extends StreetNodes {
     this.guideRole!.SetData(points, arrived, avatar);
     this.guidePet!.SetData(points, null, pet);
   }
+
+  /** Keeps fingers from the street, as soon as the main screen is there to do it. */
+  private readonly coverScreen = (): void => {
+    if (!MainMenu.Instance) return;
+    this.unschedule(this.coverScreen);
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
+  };
 
   /** Covers the kitchen, or shows it. */
   showMaskNode(isCovered: boolean): void {

@@ -63,8 +63,8 @@ export function Market(): Element {
       <sprite
         name="warehouse"
         picture="texture/icon/warehouse"
-        x={-276}
-        y={-446}
+        x={-272}
+        y={-422}
         w={84}
         h={84}
         click="btn_warehouseClick"

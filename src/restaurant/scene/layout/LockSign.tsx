@@ -19,7 +19,7 @@ export function LockSign({ stall, x, y }: { stall: number; x: number; y: number 
         </node>
       </sprite>
       <sprite name="padlock" picture="texture/street/padlock" y={186} />
-      <skeleton name="opening" figure="spine/street/opening" y={100} active={false} />
+      <skeleton name="opening" figure="spine/effect/unlock/unlock" y={100} active={false} />
     </node>
   );
 }

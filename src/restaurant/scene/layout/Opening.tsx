@@ -4,24 +4,17 @@ import { GuideRoleCtr } from '../../actors/GuideRoleCtr';
 import { Sweeping } from '../../actors/Sweeping';
 import { lanes } from './plan';
 
-const covers = [270, 180, 90, 0, -90, -180, -270];
-
 /** What lies over the kitchen until the street has been cleaned. */
 export function Covers(): Element {
-  const middle = (lanes.left + lanes.right) / 2;
   return (
     <node name="covers">
-      <node bindNode="chuansongMaskNode" active={false}>
-        {covers.map((y, i) => (
-          <sprite
-            picture="texture/street/coveredStall"
-            x={middle}
-            y={y}
-            scaleX={i % 2 ? 0.72 : -0.72}
-            scaleY={0.9}
-          />
-        ))}
-      </node>
+      <sprite
+        picture="texture/street/coveredBelt"
+        x={(lanes.left + lanes.right) / 2}
+        y={lanes.bottom + 306}
+        bindNode="chuansongMaskNode"
+        active={false}
+      />
       <sprite
         picture="texture/street/coveredStall"
         x={-300}
@@ -41,10 +34,10 @@ export function Covers(): Element {
   );
 }
 
-/** The first place is a mark only: who comes in starts at the second, outside the screen. */
+/** The first place is a mark only. The way begins far outside, so that the curtain has opened when they come in. */
 const visitorsWay = [
-  [-520, -440],
-  [-430, -440],
+  [-1080, -440],
+  [-980, -440],
   [-20, -440],
 ];
 
