@@ -21,7 +21,7 @@ export class Card extends Component {
     const frame = kind === 'figure' ? null : picture(kind === 'sound' ? 'texture/ui/arrow' : path, bundle);
     for (const [i, sprite] of this.pictures.entries()) {
       sprite.frame = frame;
-      const room = Math.min(1, 170 / (frame?.width ?? 1), 180 / (frame?.height ?? 1));
+      const room = Math.min(1, 140 / (frame?.width ?? 1), 180 / (frame?.height ?? 1));
       sprite.node.scaleX = sprite.node.scaleY = i ? room / 2 : room;
     }
     const figure = kind === 'figure' ? path : '';
@@ -47,12 +47,12 @@ export function CardPrefab(): Element {
   return (
     <node w={240} h={230} use={Card}>
       <sprite picture="texture/ui/row" w={240} h={224} />
-      <sprite x={-28} y={16} bind="pictures" />
-      <sprite x={90} y={16} bind="pictures" />
-      <skeleton x={-28} y={-55} scale={1.2} bind="lowerFigures" />
-      <skeleton x={-28} y={-55} scale={1.2} bind="figures" />
-      <skeleton x={90} y={-55} scale={0.5} bind="lowerFigures" />
-      <skeleton x={90} y={-55} scale={0.5} bind="figures" />
+      <sprite x={-42} y={16} bind="pictures" />
+      <sprite x={74} y={16} bind="pictures" />
+      <skeleton x={-42} y={-55} scale={1.2} bind="lowerFigures" />
+      <skeleton x={-42} y={-55} scale={1.2} bind="figures" />
+      <skeleton x={78} y={-55} scale={0.5} bind="lowerFigures" />
+      <skeleton x={78} y={-55} scale={0.5} bind="figures" />
       <label y={-94} w={220} h={24} size={16} fit="shrink" bind="label" />
     </node>
   );

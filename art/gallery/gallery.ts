@@ -25,6 +25,7 @@ for (const bundle of ['home', 'resources', 'game', 'maps', 'animations', 'audio'
   await loader.loadBundle(bundle);
   exhibits.push(...exhibitsOf(bundle, (await source.json(`/bundles/${bundle}/index.json`)) as BundleIndex));
 }
+exhibits.sort((a, b) => a.path.localeCompare(b.path, 'en', { numeric: true }));
 const list = openList();
 words.addEventListener('input', () => show(words.value));
 for (const [name, search] of Object.entries(views)) {
