@@ -25,6 +25,7 @@ export default async function saving(): Promise<string> {
   await project.close();
   rmSync(folder, { recursive: true, force: true });
   times.sort((a, b) => a - b);
-  const [middle, slow] = [0.5, 0.9].map((share) => times[Math.floor(times.length * share)].toFixed(2));
-  return `Saving a late game of ${Math.round(text.length / 1000)} KB: ${middle} ms, one in ten above ${slow} ms`;
+  const [undisturbed, middle] = [0.1, 0.5].map((share) => times[Math.floor(times.length * share)].toFixed(2));
+  const size = Math.round(text.length / 1000);
+  return `Saving a late game of ${size} KB: ${undisturbed} ms undisturbed (the fastest tenth), ${middle} ms in the middle`;
 }

@@ -1,5 +1,6 @@
 import { Initialize } from '../../core/boot/Initialize';
 import { GameEvent } from '../../core/GameEvent';
+import type { LayerManager } from '../../core/layers/LayerManager';
 import { tableOrder } from '../../core/loading/tableOrder';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -45,7 +46,7 @@ export class Device {
       remove: (closed: UIID) => this.close(closed),
       canOpen: () => true,
       toast: (text: string) => void this.toasts.push(text),
-    } as typeof services.gui;
+    } as Partial<LayerManager> as LayerManager;
     services.language = {
       current: 'zh',
       getLangString: (text: string, ...args: unknown[]) =>
