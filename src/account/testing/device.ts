@@ -44,7 +44,7 @@ export class Device {
       open: (screen: UIID, argument: unknown) => void this.opened.push({ screen, argument }),
       has: (wanted: UIID) => this.opened.some(({ screen }) => screen === wanted),
       remove: (closed: UIID) => this.close(closed),
-      canOpen: () => true,
+      canOpen: (): boolean => true,
       toast: (text: string) => void this.toasts.push(text),
     } as Partial<LayerManager> as LayerManager;
     services.language = {
