@@ -98,10 +98,10 @@ export function soups(): Record<number, string> {
       ),
     ),
     6013: plate(
-      place(pork(), -20, 6, 0.98) +
-        place(pork(), 20, 6, 0.98) +
+      place(pork(), -18, 6, 0.94) +
+        place(pork(), 18, 6, 0.94) +
         place(pork(), 0, 13, 0.98) +
-        sprinkle([food.greens()], -36, 22, 36, 22),
+        sprinkle([food.greens()], -33, 22, 33, 22),
       red,
       '#9a3f24',
     ),

@@ -71,7 +71,7 @@ export function ironPlate(food: string): string {
   return (
     rect(-46, 22, 92, 18, 8, palette.wood) +
     line('M-38 34 H38', 3, shade(palette.wood)) +
-    shape('M-46 14 H-38 M38 14 H46', '#4c5460', 9) +
+    shape('M-44.5 14 H-38 M38 14 H44.5', '#4c5460', 9) +
     ellipse(0, 18, 41, 15, '#4c5460') +
     ellipse(0, 16, 35, 11.5, '#646e7c', 2) +
     food

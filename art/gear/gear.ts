@@ -36,7 +36,7 @@ export function spatula({ colour, trim, emblem: mark = 'none', form = 0 }: Look)
 export function steamerBasket({ colour, trim, emblem: mark = 'none', form = 0 }: Look): string {
   const tiers = [1, 2, 3][form];
   const height = [32, 23, 17][form];
-  const top = -8 - (tiers - 1) * 6;
+  const top = -8 - (tiers - 1) * 4;
   const bands = Array.from({ length: tiers }, (_, i) => {
     const y = top + (tiers - 1 - i) * height;
     return (

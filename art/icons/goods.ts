@@ -148,8 +148,8 @@ export function hammer(): string {
       rect(-40, -35, 15, 28, 6, palette.red) +
       rect(25, -35, 15, 28, 6, palette.red) +
       line('M-16 -30 H10', 4, '#fff2c0'),
-    0,
-    0,
+    -11,
+    6,
     1,
     32,
   );

@@ -63,14 +63,16 @@ function inCart(heap: string): string {
     circle(x, 38, 17, palette.wood) +
     line(`M${x} 23 V53 M${x - 15} 38 H${x + 15}`, 3) +
     circle(x, 38, 5, palette.gold, 2.5);
-  return (
+  return place(
     line('M44 10 L68 -6', 9) +
-    line('M44 10 L67 -5', 4, palette.wood) +
-    heap +
-    shape('M-60 0 H52 L44 32 H-50z', light(palette.wood)) +
-    line('M-56 11 H49 M-53 22 H46', 2.5, shade(palette.wood)) +
-    wheel(-30) +
-    wheel(26)
+      line('M44 10 L67 -5', 4, palette.wood) +
+      heap +
+      shape('M-60 0 H52 L44 32 H-50z', light(palette.wood)) +
+      line('M-56 11 H49 M-53 22 H46', 2.5, shade(palette.wood)) +
+      wheel(-30) +
+      wheel(26),
+    -5,
+    0,
   );
 }
 

@@ -16,7 +16,7 @@ function picture(path: string, width: number, height: number, svg: string): Pict
 }
 
 /** The whole person, for cards that bring their own frame. */
-const card = (path: string, person: string) => picture(path, 176, 176, place(person, 82, 171, 1.14));
+const card = (path: string, person: string) => picture(path, 176, 176, place(person, 82, 161, 1.08));
 
 /** The middle of a standing person's head lies this far above the feet. */
 const HEAD = 66;

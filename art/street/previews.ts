@@ -34,8 +34,8 @@ const facilities: [id: number, draw: (look: number) => string, scale: number, mi
   ...stallKinds.map((_, i): [number, (look: number) => string, number, number] => [
     i + 1,
     (look) => wholeStall(i + 1, look),
-    0.72,
-    -23,
+    0.67,
+    -24,
   ]),
   [7, entryScreen, 0.84, -60],
   [8, beltPiece, 1, 0],
@@ -182,8 +182,8 @@ export function pictures(): Picture[] {
       ];
     }),
     ...stallKinds.flatMap((_, i) => [
-      alone(`ShopLevelView/kzxq_${i + 1}`, 120, wholeStall(i + 1, 1), 0.48, -23),
-      alone(`stallUnlock/jiesuo_${i + 1}`, 260, wholeStall(i + 1, 4), 1.04, -23),
+      alone(`ShopLevelView/kzxq_${i + 1}`, 120, wholeStall(i + 1, 1), 0.45, -24),
+      alone(`stallUnlock/jiesuo_${i + 1}`, 260, wholeStall(i + 1, 4), 0.97, -24),
     ]),
   ];
 }

@@ -48,7 +48,7 @@ function stalls(): Drawing[] {
   return [
     ...stallKinds.flatMap((_, i) => [
       around(`stall/back_${i + 1}`, 220, 380, stallBack(i + 1), 88),
-      around(`stall/goods_${i + 1}`, 220, 260, stallGoods(i + 1), 88),
+      around(`stall/goods_${i + 1}`, 220, 280, stallGoods(i + 1), 88),
       around(`stall/awning_${i + 1}`, 240, 500, stallAwning(i + 1), 88),
     ]),
     ...looks.flatMap((_, i) => {
@@ -128,8 +128,8 @@ function backdrop(): Drawing[] {
     flat('street/hills', 750, 260, hills()),
     standing('street/inn', 540, 390, inn()),
     ...Object.entries(neighbours).map(([name, draw]) => standing(`street/${name}`, 270, 380, draw())),
-    standing('street/tree', 170, 200, tree()),
-    standing('street/treeGreen', 170, 200, tree('#a9c26a')),
+    standing('street/tree', 170, 208, tree()),
+    standing('street/treeGreen', 170, 208, tree('#a9c26a')),
   ];
 }
 

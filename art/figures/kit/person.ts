@@ -81,7 +81,7 @@ interface Box {
 }
 
 /** Room for the largest hat and cape; the atlas keeps only what is drawn. */
-const stage: Box = { left: -95, top: -165, width: 190, height: 185 };
+const stage: Box = { left: -95, top: -165, width: 190, height: 198 };
 const small: Box = { left: -32, top: -24, width: 64, height: 48 };
 const wide: Box = { left: -50, top: -50, width: 100, height: 80 };
 
