@@ -1,0 +1,81 @@
+import { DropType } from '../../core/enums/DropType';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { EditBox } from '../../engine/scene/ui/EditBox';
+import { appLife } from '../../engine/services/appLife';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+
+const chips = 100;
+const itemCount = 2000;
+const fast = 4;
+
+/** Changes the running game for trials. What it gives is real and is saved. */
+export class GMView extends Component {
+  copperEdit!: EditBox;
+  goldEdit!: EditBox;
+  powerEdit!: EditBox;
+  chefEdit!: EditBox;
+  chefUnlockEdit!: EditBox;
+  bagEdit!: EditBox;
+  itemEdit!: EditBox;
+
+  onBtnCopperClick(): void {
+    smc.account.AccountModel.copper += numberIn(this.copperEdit);
+  }
+  onBtnGoldClick(): void {
+    smc.account.AccountModel.gold += numberIn(this.goldEdit);
+  }
+  onBtnPowerClick(): void {
+    smc.account.AccountModel.power += numberIn(this.powerEdit);
+  }
+  onBtnBagClick(): void {
+    smc.account.AccountModel.usr.bag += numberIn(this.bagEdit);
+  }
+
+  onBtnChefClick(): void {
+    const wanted = numberIn(this.chefEdit);
+    for (const { isUnlock, skins } of smc.account.AccountModel.map.chefs) {
+      const skin = isUnlock && skins.find(({ id }) => id === wanted);
+      if (skin) skin.chips += chips;
+    }
+  }
+  onBtnChefUnlock(): void {
+    const wanted = numberIn(this.chefUnlockEdit);
+    const chef = smc.account.AccountModel.map.chefs.find(({ id }) => id === wanted);
+    if (chef) chef.isUnlock = true;
+  }
+
+  onBtnItemClick(): void {
+    const type = numberIn(this.itemEdit);
+    if (type in DropType) smc.account.AccountModel.GetCommonReward(`${type}-0-${itemCount}`);
+  }
+
+  onBtnShopLevelUP(): void {
+    smc.account.AccountModel.shopLevel++;
+  }
+  onBtnResetClick(): void {
+    smc.api.clearGame();
+    appLife.restart();
+  }
+
+  btn_doubleSpeed(): void {
+    GameMgr.Instance.gameSpeed = fast;
+  }
+  btn_autoPick(): void {
+    GameMgr.Instance.isAutoRunning = true;
+  }
+  btn_gusetMenu(): void {
+    GameMgr.Instance.isShowMenu = !GameMgr.Instance.isShowMenu;
+  }
+
+  onBtnCloseClick(): void {
+    services.gui.remove(UIID.GMView);
+  }
+}
+
+/** 0 for an empty box, and for one that holds no number. */
+function numberIn({ value }: EditBox): number {
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(value.trim()) ? Number(value) : 0;
+}

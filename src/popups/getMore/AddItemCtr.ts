@@ -1,0 +1,70 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { SaveAd } from '../../account/save/offers';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { kindIcon } from './kindIcon';
+
+/** One way to more of something: a place to go to, or an advert. */
+export class AddItemCtr extends Component {
+  desc!: Label;
+  btnJump!: Node;
+  rewardIcon!: Node;
+  rewardNum!: Label;
+  jumpMgr = '';
+  /** Set on the advert's row. */
+  adCfg: RewardRankConfigData | null = null;
+
+  setData(text: string, jump: string): void {
+    this.desc.text = text;
+    this.jumpMgr = jump;
+  }
+
+  RefershAd(kind: number): void {
+    this.adCfg = RewardRankConfigData.getDataById(kind) ?? null;
+    if (!this.adCfg) return;
+    ViewUtil.setSingleSpriteFrame(this.rewardIcon, ...kindIcon(kind));
+    this.rewardNum.text = `x${this.adCfg.adReward}`;
+    this.refreshAdNum();
+  }
+
+  refreshAdNum(): void {
+    const isLeft = watchedToday(this.adCfg!.id) < this.adCfg!.adTimes;
+    ViewUtil.setButtonEnabled(this.btnJump, isLeft);
+    ViewUtil.setSpriteGray(this.btnJump.children[0], !isLeft);
+  }
+
+  onJumpClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { adCfg } = this;
+    if (adCfg) {
+      SdkMgr.playRewardVideo(AdType.addItem, () => grant(adCfg));
+      return;
+    }
+    TaskMgr.Instance.jump(this.jumpMgr);
+    services.gui.remove(UIID.AddItemTipsView);
+  }
+}
+
+function watchedToday(kind: number): number {
+  return smc.account.AccountModel.map.saveAd.find(({ adType }) => adType === kind)?.adNumn ?? 0;
+}
+
+function grant({ id, adReward }: RewardRankConfigData): void {
+  const reward = [new CommonRewardData(id, 0, adReward)];
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+  services.gui.remove(UIID.AddItemTipsView);
+  const { saveAd } = smc.account.AccountModel.map;
+  const count = saveAd.find(({ adType }) => adType === id);
+  if (count) count.adNumn++;
+  else saveAd.push(new SaveAd(id, 1));
+}

@@ -1,0 +1,62 @@
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { EditBox } from '../../engine/scene/ui/EditBox';
+import type { Label } from '../../engine/scene/ui/Label';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { playerName } from './playerName';
+
+/** Changes the player's name: once for free, then for gold. */
+export class ChangeNamePopView extends Component {
+  inputBox!: EditBox;
+  freeBtn!: Node;
+  payBtn!: Node;
+  price!: Label;
+  private callback: (() => void) | null = null;
+
+  onAdded(callback: (() => void) | null): void {
+    this.callback = callback;
+  }
+
+  override start(): void {
+    const { hasChangeName } = smc.account.AccountModel.usr;
+    this.freeBtn.active = !hasChangeName;
+    this.payBtn.active = hasChangeName;
+    this.price.text = `x${GlobalConfigData.getChangeNamePrice()}`;
+    this.inputBox.placeholder = services.language.getLangByID('profile.nameHint');
+    this.inputBox.value = '';
+    this.inputBox.onChange = (typed) => {
+      this.inputBox.value = playerName(typed);
+    };
+  }
+
+  btn_freeConfirm(): void {
+    if (this.inputBox.value) this.rename();
+  }
+
+  btn_payBtn(): void {
+    if (!this.inputBox.value) return;
+    const account = smc.account.AccountModel;
+    const price = GlobalConfigData.getChangeNamePrice();
+    if (account.gold < price) {
+      services.gui.toast('addmoney.tips2', true);
+      return;
+    }
+    account.gold -= price;
+    this.rename();
+  }
+
+  btn_close(): void {
+    services.gui.remove(UIID.ChangeNamePopView);
+  }
+
+  private rename(): void {
+    const { usr } = smc.account.AccountModel;
+    usr.name = this.inputBox.value;
+    usr.hasChangeName = true;
+    this.btn_close();
+    this.callback?.();
+  }
+}

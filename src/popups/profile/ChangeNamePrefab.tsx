@@ -1,0 +1,61 @@
+import { TextButton } from '../../core/looks/Button';
+import { Panel } from '../../core/looks/Panel';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { ChangeNamePopView } from './ChangeNamePopView';
+
+export function ChangeNamePrefab(): Element {
+  return (
+    <PopUpScreen name="ChangeNamePopView" use={ChangeNamePopView} close="btn_close">
+      <Panel w={600} h={430} title="profile.nameTitle">
+        <sprite picture="texture/ui/inset" y={60} w={500} h={96} />
+        {/* Room for any name: typed letters are cut as a name, not one by one. */}
+        <editbox
+          name="inputBox"
+          y={60}
+          w={460}
+          h={84}
+          fit="shrink"
+          size={34}
+          maxLength={200}
+          bind="inputBox"
+        />
+        <TextButton x={-130} y={-110} w={230} label="profile.later" accent="grey" click="btn_close" />
+        <TextButton
+          name="freeBtn"
+          x={130}
+          y={-110}
+          w={230}
+          label="profile.firstFree"
+          accent="jade"
+          bindNode="freeBtn"
+          click="btn_freeConfirm"
+        />
+        <sprite
+          name="payBtn"
+          picture="texture/ui/button_amber"
+          x={130}
+          y={-110}
+          w={230}
+          h={84}
+          bindNode="payBtn"
+          click="btn_payBtn"
+        >
+          <sprite picture="texture/common/item/ic_idiamond" type="contained" x={-46} y={4} w={54} h={54} />
+          <label
+            name="Label"
+            x={34}
+            y={4}
+            w={100}
+            h={44}
+            fit="shrink"
+            size={34}
+            color="#fffaf0"
+            outline={{ color: '#5a3626', width: 3 }}
+            bind="price"
+          />
+        </sprite>
+      </Panel>
+    </PopUpScreen>
+  );
+}

@@ -1,0 +1,177 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import { GameResPath } from '../../core/GameResPath';
+import { setHeight } from '../../core/looks/setHeight';
+import type { RewardItem } from '../../core/RewardItem';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import { tween } from '../../engine/scene/tween/Tween';
+import type { Label } from '../../engine/scene/ui/Label';
+import { LangData } from '../../tables/LangData';
+import type { RewardShowNode } from '../itemCard/RewardShowNode';
+import { startLessonAfterReward } from './lessons';
+import { isFirstTime } from './owned';
+import { rewardLook } from './rewardLook';
+
+const cellsInRow = 4;
+const rowHeight = 190;
+const petText = 861101;
+
+/** Steps of the guide that this screen leads on from one to the next. */
+enum Step {
+  firstEquipment = 508,
+  firstEquipmentShown = 509,
+  firstHunt = 605,
+  firstHuntShown = 606,
+}
+
+/** Shows what the player gets, and grants it when the player closes the screen. */
+export class CommonRewardGetView extends Component {
+  paper!: Node;
+  rows: Node[] = [];
+  itemList: Node[] = [];
+  newItemNode!: Node;
+  showNode!: RewardShowNode;
+  guideNode!: Node;
+  guidePet!: Node;
+  guideDesc!: Label;
+
+  data: readonly RewardItem[] = [];
+  cb: (() => void) | null = null;
+  /** Things that the player gets for the first time and that still wait to be presented. */
+  newData: RewardItem[] = [];
+  isCanClose = false;
+  private isCardLeaving = false;
+
+  onAdded({ reward, callback }: { reward: readonly RewardItem[]; callback?: (() => void) | null }): void {
+    this.data = reward;
+    this.cb = callback ?? null;
+  }
+
+  override start(): void {
+    const rowCount = Math.min(this.rows.length, Math.max(1, Math.ceil(this.data.length / cellsInRow)));
+    setHeight(this.paper, rowCount * rowHeight + 130);
+    for (const [i, row] of this.rows.entries()) row.active = i < rowCount;
+    for (const [i, cell] of this.itemList.entries()) {
+      cell.active = i < this.data.length;
+      if (cell.active) this.refreshSingle(cell, this.data[i]);
+    }
+    this.popIn();
+    const account = smc.account.AccountModel;
+    if (account.guideStep === Step.firstEquipment) {
+      account.guideStep = Step.firstEquipmentShown;
+      this.guideNode.active = true;
+    }
+    this.scheduleOnce(() => this.opened(), 0.3);
+  }
+
+  /** One after the other, each with its own clink; a long list takes no longer than a short one. */
+  private popIn(): void {
+    const shown = this.itemList.filter(({ active }) => active);
+    const step = Math.min(0.08, 0.6 / shown.length);
+    for (const [i, cell] of shown.entries()) {
+      cell.scale = 0;
+      tween(cell)
+        .delay(0.1 + i * step)
+        .call(() => services.audio.playEffect(AudioType.Sound_4))
+        .to(0.26, { scale: 1 }, { easing: 'backOut' })
+        .start();
+    }
+  }
+
+  private opened(): void {
+    this.showNewItem();
+    const account = smc.account.AccountModel;
+    if (account.guideStep !== Step.firstHunt) return;
+    account.guideStep = Step.firstHuntShown;
+    this.guidePet.active = true;
+    this.guideDesc.text = new LangData(petText).getDesc();
+  }
+
+  refreshSingle(cell: Node, item: RewardItem): void {
+    const { icon, name, rank, count } = rewardLook(item);
+    const isNew = isFirstTime(smc.account.AccountModel.map, item) && !this.isQueued(item);
+    if (isNew) this.newData.push(item);
+    ViewUtil.setNodeActiveByName('newBg', cell, isNew);
+    ViewUtil.setSingleSpriteFrameByName('dropIc', cell, icon, 'game');
+    ViewUtil.setSingleSpriteFrameByName('SpriteSplash-001', cell, GameResPath.getRankBg(rank), 'game');
+    ViewUtil.setLabelStringByName('itemName', cell, name);
+    ViewUtil.setLabelStringByName(
+      'numLabel',
+      cell,
+      item.isDeal ? StringUtil.numberToThousand(count) : replaced(item),
+    );
+    ViewUtil.setNodeActiveByName('jiantou', cell, !item.isDeal);
+  }
+
+  private isQueued({ type, rewardId }: RewardItem): boolean {
+    return this.newData.some((one) => one.type === type && one.rewardId === rewardId);
+  }
+
+  showNewItem(): void {
+    if (this.newData.length) this.refreshNewUI();
+    else this.isCanClose = true;
+  }
+
+  refreshNewUI(): void {
+    this.showNode.RefreshUI(this.newData[0]);
+    this.newItemNode.active = true;
+    this.newItemNode.scale = 0.7;
+    tween(this.newItemNode).to(0.24, { scale: 1 }, { easing: 'backOut' }).start();
+    services.audio.playEffect(AudioType.Sound_8);
+  }
+
+  btn_CloseNewItemNode(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    if (this.isCardLeaving) return;
+    this.isCardLeaving = true;
+    tween(this.newItemNode)
+      .to(0.2, { scale: 0 }, { easing: 'backIn' })
+      .call(() => {
+        this.isCardLeaving = false;
+        this.newItemNode.active = false;
+        this.newData.shift();
+        this.showNewItem();
+      })
+      .start();
+  }
+
+  onBtnCloseClick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    if (!this.isCanClose) return;
+    this.isCanClose = false;
+    this.grant();
+    services.gui.remove(UIID.CommonRewardGetView);
+    const account = smc.account.AccountModel;
+    account.refrshUnlockStateByLimit();
+    services.message.dispatchEvent(GameEvent.RefreshGiftItemShow);
+    this.cb?.();
+    // Only now: what the guide's first equipment is put on for must see the step as it was.
+    if (account.guideStep === Step.firstEquipmentShown) services.message.dispatchEvent(GameEvent.GuideNext);
+    startLessonAfterReward(account);
+  }
+
+  /** A reward that fails costs the player neither the others nor the way out. */
+  private grant(): void {
+    for (const item of this.data) {
+      try {
+        if (item.isDeal) smc.account.AccountModel.dealReward(item);
+      } catch (error) {
+        console.error('A reward could not be granted', item, error);
+      }
+    }
+  }
+}
+
+/** Stands in place of the count of a thing that the next reward replaces. */
+function replaced({ type }: RewardItem): string {
+  return services.language.getLangByID(
+    type === DropType.treasure ? 'stallUnlock.tips14' : 'stallUnlock.tips6',
+  );
+}

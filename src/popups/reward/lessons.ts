@@ -1,0 +1,19 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+
+/** Lessons that begin once the reward of the main task before them has been taken. */
+const lessons = [
+  { mainTask: 57, finished: 'isChefGuideFinish', firstStep: 8801 },
+  { mainTask: 54, finished: 'isCEOGuideFinish', firstStep: 901 },
+] as const;
+
+export function startLessonAfterReward(account: AccountModelComp): void {
+  const { usr } = account;
+  for (const { mainTask, finished, firstStep } of lessons) {
+    if (usr.mainTaskId !== mainTask || usr[finished]) continue;
+    usr[finished] = true;
+    account.guideStep = firstStep;
+    services.message.dispatchEvent(GameEvent.GuideNext);
+  }
+}

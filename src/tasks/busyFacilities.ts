@@ -1,0 +1,36 @@
+import { type SaveFacilites, StateEnum } from '../account/save/restaurant';
+import { FacType } from '../core/enums/CommonEnum';
+import { GameEvent } from '../core/GameEvent';
+import { GameTool } from '../core/GameTool';
+import { services } from '../core/services';
+import { smc } from '../core/smc';
+import { GameMgr } from '../restaurant/game/GameMgr';
+import { CookBase } from '../restaurant/kitchen/CookBase';
+import { Wash } from '../restaurant/kitchen/Wash';
+import { StallState } from '../restaurant/stalls/StallState';
+
+/** The hint finger at a speed-up button. */
+const speedUpFinger = 1;
+
+function isBusy({ id, type, state }: SaveFacilites): boolean {
+  const { shop } = GameMgr.Instance;
+  switch (type) {
+    case FacType.Stall: {
+      const stall = shop?.ShopModel.stalls.find(({ StallModel }) => StallModel.id === id);
+      return state !== StateEnum.Lock && stall?.StallView?.curState === StallState.Work;
+    }
+    case FacType.FoodPrepareNode:
+      return !!shop?.ShopView?.cookNode.getComponentInChildren(CookBase)?.isTween;
+    case FacType.WashDishPool:
+      return !!shop?.ShopView?.washNode.getComponentInChildren(Wash)?.isTween;
+    default:
+      return false;
+  }
+}
+
+/** Shows where work can be sped up right now: any of the places that are busy. */
+export function pointAtBusyFacility(): void {
+  const busy = GameTool.randArray(smc.account.AccountModel.map.facilites.filter(isBusy));
+  if (busy) services.message.dispatchEvent(GameEvent.ShowFinger, [speedUpFinger, busy.id]);
+  else services.gui.toast('common.tips1', true);
+}

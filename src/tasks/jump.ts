@@ -1,0 +1,117 @@
+import { GameEvent } from '../core/GameEvent';
+import { services } from '../core/services';
+import { smc } from '../core/smc';
+import { UIID } from '../core/UIID';
+import { GameSceneType } from '../hud/main/GameSceneType';
+import { MainMenu } from '../hud/main/MainMenu';
+import { GameMgr } from '../restaurant/game/GameMgr';
+import { FunctionConfigData } from '../tables/FunctionConfigData';
+import { itemNumbers } from '../tables/rewards';
+import { pointAtBusyFacility } from './busyFacilities';
+
+type Jump = (p1: number, p2: number) => void;
+
+/** What the hint finger of the street points at. */
+enum Finger {
+  Coins = 3,
+  Level = 4,
+}
+
+const feature = { adventure: 12, autoOpenPots: 28 };
+const firstStall = 1;
+
+const inRestaurant =
+  (then: Jump): Jump =>
+  (p1, p2) =>
+    MainMenu.Instance?.changeScene(GameSceneType.SceneShop, () => then(p1, p2));
+
+const inAdventure =
+  (then: Jump): Jump =>
+  (p1, p2) =>
+    MainMenu.Instance?.changeScene(GameSceneType.SceneAdventure, () => then(p1, p2), p1);
+
+const open =
+  (screen: UIID, argument?: unknown): Jump =>
+  () =>
+    services.gui.open(screen, argument);
+
+/** Opens a screen at the place that the jump's first number tells. */
+const openAt =
+  (screen: UIID): Jump =>
+  (p1) =>
+    services.gui.open(screen, p1);
+
+/** Where each kind of jump leads, by its number in the tables. */
+const jumps: Readonly<Record<number, Jump | undefined>> = {
+  1: inRestaurant(pointAtBusyFacility),
+  2: inRestaurant((facilityId) =>
+    services.message.dispatchEvent(GameEvent.ShowFinger, [Finger.Level, facilityId]),
+  ),
+  3: inRestaurant(open(UIID.GuestView, 0)),
+  4: inRestaurant(openAt(UIID.GuestView)),
+  5: inRestaurant((stallType) => services.gui.open(UIID.MenuView, stallType || 1)),
+  6: inRestaurant(open(UIID.RestockView)),
+  7: inRestaurant(openAt(UIID.MarketView)),
+  8: inRestaurant((_, recipeId) => services.gui.open(UIID.MenuInfoView, recipeId)),
+  9: (place, p2) => {
+    if (isOpen(feature.adventure)) inAdventure(goInAdventure)(place, p2);
+  },
+  10: inRestaurant(pointAtCoins),
+  11: inRestaurant(() => services.message.dispatchEvent(GameEvent.ShowFingerMainView)),
+  12: inAdventure(open(UIID.AdventureDrawCardView)),
+  13: (page, p2) => {
+    if (GameMgr.Instance.isShowBusinessStore) inRestaurant(openAt(UIID.GiftView))(page, p2);
+  },
+  14: inRestaurant(openAt(UIID.DailyTaskView)),
+  16: inRestaurant(openAt(UIID.ChefView)),
+  17: inRestaurant(open(UIID.HeartBoxView)),
+  18: inRestaurant(open(UIID.TreasureView)),
+  19: inRestaurant(openAt(UIID.TreasureInfoView)),
+  20: inRestaurant(open(UIID.TreasureHuntView, false)),
+  21: inRestaurant(open(UIID.WarehouseView, true)),
+  22: inRestaurant(openAt(UIID.ShopKeeperView)),
+  23: () => services.message.dispatchEvent(GameEvent.ShowAddToolNode),
+  24: inRestaurant(open(UIID.LankeView)),
+  25: inRestaurant(openAt(UIID.ActivityView)),
+};
+
+/** Leads to the place that a jump string of the tables names, as in "8-1-1002". */
+export function follow(jumpString: string): void {
+  const [kind, p1, p2] = itemNumbers(jumpString);
+  jumps[kind]?.(p1, p2);
+}
+
+/** Tells the player what is missing when the feature is still closed. */
+function isOpen(functionId: number): boolean {
+  const account = smc.account.AccountModel;
+  const condition = FunctionConfigData.getDataById(functionId)?.madeType ?? '0';
+  if (account.checkUnlockByLimit(condition)) return true;
+  services.gui.toast(account.GetDescByLimitType(condition));
+  return false;
+}
+
+function goInAdventure(place: number): void {
+  switch (place) {
+    // The pot, and the button that starts a point.
+    case 1:
+    case 2:
+      services.message.dispatchEvent(GameEvent.AdvShowFinger, place);
+      break;
+    case 3:
+      services.gui.open(UIID.AdventureIdleRewardView);
+      break;
+    case 4:
+      services.gui.open(UIID.AdventureBoxUpLevelView);
+      break;
+    case 5:
+      if (isOpen(feature.autoOpenPots)) services.gui.open(UIID.AdventureAutoOpenBoxView);
+      break;
+  }
+}
+
+function pointAtCoins(): void {
+  const stall = smc.account.AccountModel.map.facilites.find(({ id }) => id === firstStall);
+  if (stall?.coinSaveList.length)
+    services.message.dispatchEvent(GameEvent.ShowFinger, [Finger.Coins, firstStall]);
+  else services.gui.toast('home.tips23', true);
+}

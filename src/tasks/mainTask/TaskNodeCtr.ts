@@ -1,0 +1,105 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { rewardLook } from '../../popups/reward/rewardLook';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
+import { rewardOf } from '../../tables/rewards';
+import { TaskConfigData } from '../../tables/TaskConfigData';
+import { TaskMgr, TaskType } from '../TaskMgr';
+
+const heartLesson = { mainTask: 16, firstStep: 202 };
+const { pet, avatar } = AvatarSpineType;
+const { idle, angry } = AvatarFaceType;
+const heartTalk = () => [
+  new talkData(pet, 830101, idle),
+  new talkData(avatar, 830102, idle),
+  new talkData(pet, 830103, angry),
+  new talkData(avatar, 830104, idle),
+];
+
+/** Steps of the guide that point at this bar; the tap leads to the next one. */
+const pointedAt: readonly number[] = [11, 8801];
+
+/** The main task that is due: a tap takes its reward, or leads to where it can be worked at. */
+export class TaskNodeCtr extends Component {
+  labelDesc!: Label;
+  rewardIcon!: Node;
+  reawardNum!: Label;
+  /** Shows that the reward waits. */
+  doneMark!: Node;
+  cfg: TaskConfigData | null = null;
+  isFinish = false;
+
+  override onLoad(): void {
+    services.message.on(GameEvent.RefreshMainMenuTask, this.refreshTask, this);
+    services.message.on(GameEvent.RefrshTask, this.refreshTask, this);
+  }
+
+  override start(): void {
+    this.refreshTask();
+  }
+
+  override onDestroy(): void {
+    services.message.targetOff(this);
+  }
+
+  refreshTask(): void {
+    const { mainTaskId } = smc.account.AccountModel.usr;
+    this.cfg = TaskConfigData.getMainTaskById(mainTaskId) ?? null;
+    this.node.active = !!this.cfg;
+    if (!this.cfg) return;
+    const tasks = TaskMgr.Instance;
+    this.isFinish = tasks.checkTaskState(mainTaskId);
+    const [current, target] = tasks.getTaskProgress(mainTaskId);
+    this.labelDesc.text = services.language.getLangByID(
+      this.isFinish ? 'home.tips10' : 'home.tips9',
+      tasks.getTaskDesc(mainTaskId),
+      `(${current}/${target})`,
+    );
+    const reward = rewardOf(this.cfg._rewardList);
+    ViewUtil.setSingleSpriteFrame(this.rewardIcon, rewardLook(reward).icon, 'game');
+    this.reawardNum.text = reward.rewardNum;
+    this.doneMark.active = this.isFinish;
+    this.startHeartLesson();
+  }
+
+  onBtnNodeClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const account = smc.account.AccountModel;
+    if (pointedAt.includes(account.guideStep)) {
+      account.guideStep++;
+      services.gui.remove(UIID.GuideView);
+      services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
+    }
+    if (!this.cfg || GameMgr.Instance.isGuiding) return;
+    if (this.isFinish) this.getReward(this.cfg);
+    else TaskMgr.Instance.jump(this.cfg.taskJump);
+  }
+
+  getReward({ id, taskReward, _taskValues: [kind] }: TaskConfigData): void {
+    const account = smc.account.AccountModel;
+    TaskMgr.Instance.clearCounter(TaskType.Main, kind);
+    account.usr.shoplevelTaskList.push(id);
+    account.GetCommonReward(taskReward);
+    SdkMgr.TrackTaskOver(id);
+    account.usr.mainTaskId++;
+    services.message.dispatchEvent(GameEvent.RefrshTask);
+  }
+
+  private startHeartLesson(): void {
+    const account = smc.account.AccountModel;
+    if (account.usr.mainTaskId !== heartLesson.mainTask || account.usr.isHeartGuideFinish) return;
+    account.usr.isHeartGuideFinish = true;
+    GameMgr.Instance.isGuiding = true;
+    account.guideStep = heartLesson.firstStep;
+    services.gui.open(UIID.GuideView, heartTalk());
+  }
+}
