@@ -63,6 +63,7 @@ function Talk(): Element {
             align="left"
             size={32}
             lineHeight={44}
+            name="talkLabel"
             bind="talkLabel"
           />
           <sprite picture="texture/ui/arrow" w={28} h={32} angle={90} x={310} y={-80} use={Pulse} />

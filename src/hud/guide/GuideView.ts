@@ -4,7 +4,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
-import { designWidth } from '../../engine/scene/SceneTree';
+import { designWidth, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
@@ -179,11 +179,13 @@ export class GuideView extends Component {
     this.tipsNode.setPosition(x, y);
   }
 
-  /** On the side of the hole where there is more room. */
+  /** Above the hole, or below one at the top of the screen. */
   private besideHole(): Point {
     const { x, y } = this.aimPos;
     const room = designWidth / 2 - this.tipsNode.width / 2 - 20;
-    const away = this.aimHeight / 2 + this.tipsNode.height / 2 + 50;
-    return { x: Math.max(-room, Math.min(room, x)), y: y > 0 ? y - away - 40 : y + away };
+    const away = this.aimHeight / 2 + this.tipsNode.height / 2 + 36;
+    const isHigh = y + 2 * away > tree.root.height / 2;
+    // Below stands the hand.
+    return { x: Math.max(-room, Math.min(room, x)), y: isHigh ? y - away - 50 : y + away };
   }
 }

@@ -1,10 +1,13 @@
 import { Component } from '../../engine/scene/Component';
-import { tree } from '../../engine/scene/SceneTree';
+import type { Point } from '../../engine/scene/Node';
+import { designHeight, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';
 
 const open = 1000;
 const closed = 70;
 const frames = 30;
+/** The circle's middle in the mask's own frame. */
+const posx = 280;
 
 /** Closes the view over the street to a point, and opens it again after a dark moment. */
 export class Iris extends Component {
@@ -18,9 +21,11 @@ export class Iris extends Component {
   onDark: () => void = () => {};
   onOpen: () => void = () => {};
 
-  draw(): void {
+  /** `centre` is a place on the screen. */
+  draw(centre: Point): void {
     this.mask.node.active = true;
-    this.posy = -120 - (tree.root.height - 1334) / 2;
+    this.posy = -120 - (tree.root.height - designHeight) / 2;
+    this.mask.node.worldPosition = { x: centre.x - posx, y: centre.y - this.posy };
     this.isDrawing = true;
     this.cut();
   }
@@ -58,6 +63,6 @@ export class Iris extends Component {
 
   private cut(): void {
     const { radius } = this;
-    this.mask.hole = { x: 280, y: this.posy, width: 2 * radius, height: 2 * radius, radius };
+    this.mask.hole = { x: posx, y: this.posy, width: 2 * radius, height: 2 * radius, radius };
   }
 }

@@ -304,9 +304,9 @@ export class MainMenu extends MainMenuButtons {
     this.finger.worldPosition = { x, y };
   }
 
-  /** Closes the iris over the street. */
+  /** Closes the view over the manager, who has fallen. */
   draw(): void {
-    this.iris.draw();
+    this.iris.draw((GameMgr.Instance.shop?.ShopView.admin?.node ?? this.node).worldPosition);
   }
 
   private wakeUp(): void {

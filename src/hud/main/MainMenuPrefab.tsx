@@ -17,7 +17,7 @@ export function MainMenuPrefab(): Element {
     <node name="mainMenu" edges={screen} use={[MainMenu, LessonRescue]}>
       <node name="shopPart" edges={screen} bindNode="shopPart">
         <Features />
-        <TaskBar x={-172} edges={{ top: 138 }} bindNode="taskNode" />
+        <TaskBar x={-165} edges={{ top: 138 }} bindNode="taskNode" />
         <ShopBar />
       </node>
       <node name="advenPart" edges={screen} bindNode="advenPart" active={false}>
@@ -25,7 +25,7 @@ export function MainMenuPrefab(): Element {
       </node>
       <sprite name="topBg" picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }} bindNode="topBg" />
       <TopBar />
-      <Feature name="btnDasao" icon="broom" click="btn_dasao" y={-60} scale={1.3} active={false} />
+      <Feature name="btnDasao" icon="broom" click="btn_dasao" y={-60} active={false} />
       <Toast />
       <node name="guideMask" edges={screen} blocks bindNode="guideMask" active={false} />
       <PointingHand active={false} />
@@ -108,10 +108,13 @@ function AdventureBar(): Element {
   );
 }
 
+/** Between the roofs and the stalls, where it hides nothing that one taps. */
 function Toast(): Element {
   return (
-    <sprite picture="texture/ui/toast" name="tips" w={620} h={84} bindNode="tipsNode" active={false}>
-      <label w={560} h={60} fit="shrink" size={28} color="#fff4dd" bind="labelTips" />
-    </sprite>
+    <node edges={{ top: 330 }}>
+      <sprite picture="texture/ui/toast" name="tips" w={620} h={84} bindNode="tipsNode" active={false}>
+        <label w={560} h={60} fit="shrink" size={28} color="#fff4dd" bind="labelTips" />
+      </sprite>
+    </node>
   );
 }

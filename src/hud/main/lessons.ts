@@ -50,7 +50,7 @@ export const lessonSteps: Readonly<Record<number, Action | undefined>> = {
     uncover(menu);
     menu.btnDasao.active = true;
     goTo(3);
-    guide.point(menu.btnDasao, 80, 80);
+    guide.point(menu.btnDasao, button, button);
   },
   10: (menu) => {
     goTo(11);

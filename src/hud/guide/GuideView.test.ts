@@ -1,0 +1,80 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { shown, startGame } from '../../../test/playGame';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { Headless } from '../../engine/headless/Headless';
+import { Node } from '../../engine/scene/Node';
+import { Button } from '../../engine/scene/ui/Button';
+import { Label } from '../../engine/scene/ui/Label';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
+import { guide } from './guide';
+
+let game: Headless;
+beforeAll(async () => {
+  game = await startGame();
+  // The opening must not speak in between.
+  await game.until(() => shown('talkNode'), 'the first words');
+});
+beforeEach(async () => {
+  guide.close();
+  smc.account.AccountModel.guideStep = 12;
+  await game.run(0.1);
+});
+
+const lineText = (): string => shown('talkLabel')!.getComponent(Label)!.text;
+const say = (text: number) => new talkData(AvatarSpineType.pet, text, AvatarFaceType.idle);
+
+it('writes a line letter by letter; a tap completes it, the next one goes on', async () => {
+  const heard: string[] = [];
+  const masks: boolean[] = [];
+  services.message.on(GameEvent.GuideNext, () => heard.push(String(shown('GuideView')?.name)));
+  services.message.on(GameEvent.RefreshGuideMask, (_, isShown) => masks.push(isShown));
+  guide.talk(say(810202), say(810204));
+  await game.run(0.4);
+  const begun = lineText();
+  expect(begun).toMatch(/^咳咳/);
+  await game.tap(shown('talkNode')!);
+  const whole = lineText();
+  expect(whole.length).toBeGreaterThan(begun.length);
+  await game.run(1);
+  expect(lineText()).toBe(whole);
+
+  await game.tap(shown('talkNode')!);
+  await game.run(3);
+  expect(lineText()).toMatch(/干活！$/);
+  expect(heard).toEqual([]);
+  await game.tap(shown('talkNode')!);
+  expect(heard, 'the overlay has left before the lesson goes on').toEqual(['undefined']);
+  expect(masks).toEqual([false, true]);
+});
+
+it('lets touches through to the control alone, wherever it moves, and gives way when it is gone', async () => {
+  const taps: string[] = [];
+  const control = (name: string, x: number) => {
+    const node = new Node(name);
+    node.setSize(100, 100);
+    node.setPosition(x, 0);
+    node.addComponent(Button).onClick = () => taps.push(name);
+    return services.gui.game.addChild(node);
+  };
+  // Below the main screen lies the street; its touches are those that count.
+  const [right, wrong] = [control('right', 0), control('wrong', 200)];
+  guide.point(right, 100, 100);
+  await game.run(0.1);
+  await game.tap(wrong);
+  await game.tap(right);
+  expect(taps).toEqual(['right']);
+
+  right.x = -150;
+  await game.run(0.1);
+  await game.tapAt(0, 0);
+  await game.tap(right);
+  expect(taps).toEqual(['right', 'right']);
+
+  right.destroy();
+  await game.run(1.2);
+  await game.tap(wrong);
+  expect(taps.at(-1)).toBe('wrong');
+  wrong.destroy();
+});

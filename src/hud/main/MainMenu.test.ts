@@ -1,0 +1,145 @@
+import { beforeAll, beforeEach, describe, expect, it, test } from 'vitest';
+import { shown, startGame } from '../../../test/playGame';
+import type { AccountModelComp } from '../../account/AccountModelComp';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { GameSceneType } from './GameSceneType';
+import { MainMenu } from './MainMenu';
+
+let game: Headless;
+let account: AccountModelComp;
+let menu: MainMenu;
+beforeAll(async () => {
+  game = await startGame();
+  await game.until(() => shown('talkNode'), 'the first words');
+  services.gui.remove(UIID.GuideView);
+  account = smc.account.AccountModel;
+  menu = MainMenu.Instance!;
+});
+beforeEach(() => {
+  account.guideStep = 12;
+  menu.guideMask.active = false;
+});
+
+const send = services.message;
+const minute = 60_000;
+
+describe('The clock', () => {
+  test.each([
+    ['never started', () => 0, 1, null],
+    ['just begun', () => game.now, 2, '06:00'],
+    ['about to end', () => game.now - 359_400, 2, '00:00'],
+    ['over', () => game.now - 360_000, 1, null],
+    ['begun in the future, by a clock that was set back', () => game.now + 600 * minute, 1, null],
+  ])('doubles the income while the period runs: %s', (_, start, multiplier, left) => {
+    account.usr.doubleFreeTime = start();
+    menu.refreshTime();
+    expect(GameMgr.Instance.shopBenefitMult).toBe(multiplier);
+    expect(menu.timeNode.active ? menu.labelTime.text : null).toBe(left);
+    expect(menu.catRedpoint.active).toBe(multiplier === 1);
+  });
+});
+
+describe('Income on its way', () => {
+  const fly = (piles: number) =>
+    send.dispatchEvent(GameEvent.CoinFly, [Array.from({ length: piles }, () => ({ num: 10, mult: 2 })), 1]);
+  const icons = () => menu.node.children.filter(({ name }) => name === 'flyCoin').length;
+
+  test.each([
+    [1, 1],
+    [8, 8],
+    [30, 8],
+  ])('of %i piles flies on %i icons and arrives whole', async (piles, flying) => {
+    const before = account.copper;
+    fly(piles);
+    await game.run(0.2);
+    expect(icons()).toBe(flying);
+    expect(account.copper).toBe(before);
+    await game.run(1);
+    expect(account.copper).toBe(before + piles * 20);
+    expect(icons()).toBe(0);
+    await game.run(0.5);
+    expect(menu.labelCopper.text).toBe(account.getCopperString());
+  });
+
+  it('is in the saved game when the player leaves before it lands', async () => {
+    const before = account.copper;
+    fly(3);
+    await game.run(0.2);
+    send.dispatchEvent('app-left');
+    expect(account.copper).toBe(before + 60);
+    await game.run(2);
+    expect(account.copper).toBe(before + 60);
+  });
+});
+
+it('raises the shop with the last task of its level, once', () => {
+  const levels: number[] = [];
+  send.on(GameEvent.ShopLevelUp, (_, level) => levels.push(level));
+  account.usr.shoplevelTaskList = Array.from({ length: 26 }, (_, i) => i + 1);
+  send.dispatchEvent(GameEvent.MainTaskFinish);
+  expect([levels, menu.progress.fillRange]).toEqual([[], 26 / 27]);
+  account.usr.shoplevelTaskList.push(27);
+  account.usr.mainTaskId = 28;
+  send.dispatchEvent(GameEvent.MainTaskFinish);
+  expect([levels, menu.progress.fillRange, account.usr.levelStartTaskId]).toEqual([[2], 0, 28]);
+  expect(account.usr.shoplevelTaskList).toEqual([]);
+});
+
+describe('The navigation', () => {
+  const toast = () => shown('notify')?.getComponentInChildren(Label)?.text;
+
+  it('keeps a closed feature under lock and says what opens it', async () => {
+    account.usr.mainTaskId = 9;
+    send.dispatchEvent(GameEvent.RefreshNave);
+    await game.tap(menu.btnMenu);
+    expect(toast()).toMatch(/10/);
+    expect(menu.btnList.map((tab) => tab.find('locked')!.active)).toEqual([true, true, true, false, true]);
+    account.usr.mainTaskId = 10;
+    send.dispatchEvent(GameEvent.RefreshNave);
+    expect(menu.btnMenu.parent!.find('locked')!.active).toBe(false);
+  });
+
+  it('stays in the restaurant while there is no adventure', async () => {
+    account.usr.shopLevel = 3;
+    await game.tap(menu.btnAdventure);
+    let isThere = false;
+    menu.changeScene(GameSceneType.SceneAdventure, () => {
+      isThere = true;
+    });
+    expect([isThere, menu.sceneType, GameMgr.Instance.isInShopPart]).toEqual([
+      false,
+      GameSceneType.SceneShop,
+      true,
+    ]);
+  });
+});
+
+it('shows one short message at a time, and none in a lesson', async () => {
+  const tell = (text: string) => send.dispatchEvent(GameEvent.ShowMainToast, text);
+  const message = () => (menu.tipsNode.active ? menu.labelTips.text : null);
+  GameMgr.Instance.isGuiding = true;
+  tell('lesson');
+  expect(message()).toBeNull();
+  GameMgr.Instance.isGuiding = false;
+  tell('first');
+  tell('second');
+  await game.run(1.7);
+  expect(message()).toBe('first');
+  await game.run(0.2);
+  expect(message()).toBeNull();
+});
+
+it('gives the buttons back when a lesson has got stuck', async () => {
+  GameMgr.Instance.isGuiding = true;
+  menu.guideMask.active = true;
+  await game.run(19, 0.1);
+  expect(menu.guideMask.active).toBe(true);
+  await game.run(2, 0.1);
+  expect([menu.guideMask.active, GameMgr.Instance.isGuiding]).toEqual([false, false]);
+});
