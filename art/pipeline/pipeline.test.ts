@@ -111,7 +111,8 @@ test('tables share a file; packs, configuration and paths have their own', () =>
   expect(data['config/game/Food']).toBe(data['config/game/Ware']);
   expect(new Set(Object.values(data)).size).toBe(3);
   expect(JSON.parse(String(resources.files[data['config/game/Food']]))['config/game/Food']).toEqual({
-    1: { price: 5 },
+    ids: [1],
+    columns: { price: [5] },
   });
   expect(Object.keys(maps.index.data)).toEqual(['data/monsterPath']);
 });

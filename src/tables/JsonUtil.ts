@@ -1,4 +1,5 @@
 import { services } from '../core/services';
+import { type TableColumns, toRows } from './columns';
 
 /** A cell is a number or a text; lists are texts with separators. */
 export type Cell = number | string;
@@ -24,7 +25,7 @@ export class JsonUtil {
     const cached = JsonUtil.cache.get(name);
     if (cached) return cached;
     try {
-      const table = await services.res.loadJson<TableJson>('resources', JsonUtil.path + name);
+      const table = toRows(await services.res.loadJson<TableColumns>('resources', JsonUtil.path + name));
       JsonUtil.cache.set(name, table);
       return table;
     } catch (error) {

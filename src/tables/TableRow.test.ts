@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { services } from '../core/services';
+import { toColumns } from './columns';
 import { JsonUtil } from './JsonUtil';
 import { number, tableRow, text } from './TableRow';
 
@@ -10,7 +11,7 @@ class DishConfigData extends TableDish {
 }
 
 const dishes = { 2001: { price: 7, steps: 'cut|fry' }, 1001: { price: 5 }, 10: { price: 3, steps: '' } };
-const loadJson = vi.fn(async () => dishes);
+const loadJson = vi.fn(async () => toColumns(dishes));
 
 beforeEach(() => {
   Object.assign(services, { res: { loadJson, release: vi.fn() } });
@@ -47,11 +48,12 @@ describe('the rows of a table', () => {
 
 describe('loading a table', () => {
   test('asks for the asset once and then answers from the cache', async () => {
-    expect(await JsonUtil.loadAsync('Dish')).toBe(dishes);
-    expect(await JsonUtil.loadAsync('Dish')).toBe(dishes);
+    const table = await JsonUtil.loadAsync('Dish');
+    expect(table).toEqual(dishes);
+    expect(await JsonUtil.loadAsync('Dish')).toBe(table);
     const atOnce = vi.fn();
     JsonUtil.load('Dish', atOnce);
-    expect(atOnce).toHaveBeenCalledWith(dishes);
+    expect(atOnce).toHaveBeenCalledWith(table);
     expect(loadJson.mock.calls).toEqual([['resources', 'config/game/Dish']]);
   });
 
@@ -61,7 +63,7 @@ describe('loading a table', () => {
     await expect(JsonUtil.loadAsync('Dish')).rejects.toThrow('no such asset');
     expect(report).toHaveBeenCalledWith('no such asset');
     expect(JsonUtil.get('Dish')).toBeUndefined();
-    expect(await JsonUtil.loadAsync('Dish')).toBe(dishes);
+    expect(await JsonUtil.loadAsync('Dish')).toEqual(dishes);
     report.mockRestore();
   });
 });
