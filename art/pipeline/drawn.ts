@@ -1,3 +1,4 @@
+import { packSkeletons } from '../../src/engine/scene/skeleton/sharedAnimations';
 import { allArt } from '../index';
 import type { Bundle, Picture } from '../kit/Picture';
 import { type BundlePart, emptyPart } from './BundlePart';
@@ -23,10 +24,14 @@ export async function drawnParts(): Promise<Record<string, BundlePart>> {
   for (const [bundle, list] of byBundle) parts[bundle] = await atlasesOf(list);
   for (const bundle of new Set(figures.map((figure) => figure.pictures[0].bundle))) {
     const own = figures.filter((figure) => figure.pictures[0].bundle === bundle);
-    const bytes = JSON.stringify(Object.fromEntries(own.map((figure) => [figure.path, figure.data])));
-    const file = `figures.${hashOf(bytes)}.json`;
-    parts[bundle].files[file] = Buffer.from(bytes);
-    for (const figure of own) parts[bundle].index.data[figure.path] = file;
+    const { animations, packed } = packSkeletons(
+      Object.fromEntries(own.map((figure) => [figure.path, figure.data])),
+    );
+    const content = { animations, ...packed };
+    const text = JSON.stringify(content);
+    const file = `figures.${hashOf(text)}.json`;
+    parts[bundle].files[file] = Buffer.from(text);
+    for (const path of Object.keys(content)) parts[bundle].index.data[path] = file;
   }
   return parts;
 }

@@ -8,7 +8,7 @@ export interface BundleIndex {
   frames: Record<string, [number, number, number, number, number, number, number, number, number]>;
   /** Left, top, right, bottom borders of stretchable pictures, in design points. */
   slices: Record<string, [number, number, number, number]>;
-  /** JSON assets (tables, packs, paths, skeletons): asset path to the file that holds it; a file is an object from asset path to JSON. */
+  /** JSON assets (tables, packs, paths, skeletons): asset path to the file that holds it; a file is an object from asset path to JSON. Figures share their "animations". */
   data: Record<string, string>;
   sounds: Record<string, { file: string; loopStart?: number; loopEnd?: number }>;
 }

@@ -1,5 +1,6 @@
 import type { Prefab } from '../scene/prefab/Prefab';
-import type { SkeletonData } from '../scene/skeleton/SkeletonData';
+import type { AnimationData, SkeletonData } from '../scene/skeleton/SkeletonData';
+import { type PackedSkeleton, unpackSkeleton } from '../scene/skeleton/sharedAnimations';
 import { type AudioClip, audioOutput } from './audio/audioOutput';
 import type { BundleIndex } from './BundleIndex';
 import { type AtlasPage, addPictures, picture, picturesOf, type SpriteFrame } from './pictures';
@@ -103,11 +104,7 @@ export class ResourceLoader {
     const bundle = { name, folder, index, prefabs };
     const pictures = picturesOf(name, folder, index);
     const [figures] = await Promise.all([
-      Promise.all(
-        Object.keys(index.data)
-          .filter((path) => path.startsWith('spine/'))
-          .map(async (path) => [path, (await this.data(bundle, path)) as SkeletonData] as const),
-      ),
+      this.figures(bundle),
       ...pictures.pages.map((page) => this.source.page(page)),
     ]);
     // Only now: a screen must not find a picture whose page is still on its way.
@@ -115,6 +112,17 @@ export class ResourceLoader {
     for (const [path, data] of figures) addSkeleton(path, data);
     this.opened.set(name, bundle);
     return bundle;
+  }
+
+  private async figures(bundle: Bundle): Promise<[path: string, figure: SkeletonData][]> {
+    const paths = Object.keys(bundle.index.data).filter((path) => path.startsWith('spine/'));
+    const animations = (await this.data(bundle, 'animations')) as AnimationData[];
+    return Promise.all(
+      paths.map(async (path) => {
+        const packed = (await this.data(bundle, path)) as PackedSkeleton;
+        return [path, unpackSkeleton(packed, animations)] as [string, SkeletonData];
+      }),
+    );
   }
 
   private async data({ folder, index }: Bundle, path: string): Promise<unknown> {
