@@ -9,6 +9,7 @@ import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import type { Robots } from './save/arena';
 import { isRecord } from './save/Repair';
+import { showUntakenRewards } from './untakenRewards';
 
 const localUser = 10088;
 const robotsItem = 'robot';
@@ -34,6 +35,7 @@ async function load(entity: Entity): Promise<void> {
   // The page may never come back from the background.
   services.message.on('app-left', () => smc.api.saveGame(model.map), model);
   services.message.dispatchEvent(GameEvent.LoginSuccess);
+  showUntakenRewards(map);
   startGame().catch(console.error);
   SdkMgr.setSuperProperties({
     totalPower: neighbours.adventure.getTotalPower(),

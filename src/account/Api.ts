@@ -4,6 +4,7 @@ import { API_CMD } from './API_CMD';
 import { newGame } from './save/newGame';
 import { readSave } from './save/readSave';
 import type { SaveUserData } from './save/SaveUserData';
+import { untakenRewards } from './untakenRewards';
 
 /** Reads and writes the saved game. */
 export class Api extends Entity {
@@ -40,6 +41,7 @@ export class Api extends Entity {
   /** False when the device did not take it; the player hears of it once. */
   saveGame(map: SaveUserData): boolean {
     if (this.isCleared) return true;
+    map.untakenRewards = untakenRewards(map);
     const isSaved = services.storage.set(API_CMD.login, map);
     if (!isSaved && !this.isRefused) services.gui.toast('common.storage_full', true);
     this.isRefused = !isSaved;

@@ -1,3 +1,4 @@
+import type { RewardItem } from '../../core/RewardItem';
 import { AdventureInfo } from './AdventureInfo';
 import {
   FreeGift,
@@ -70,6 +71,8 @@ export class SaveUserData {
   saveSuperGift: SaveSuperGift[] = [];
   saveHeishiDay: SaveHeishiData[] = [];
   saveHeishiWeek: SaveHeishiData[] = [];
+  /** Rewards that are shown and not taken yet: whatever earned them has been claimed already. */
+  untakenRewards: RewardItem[] = [];
   /** Purchases that are under way. */
   openOrders: SaveOrder[] = [];
   /** The server's names of the purchases whose content stands in this saved game, so that none comes twice. */

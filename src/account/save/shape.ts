@@ -112,6 +112,7 @@ export const saveShape: ShapeOf<SaveUserData> = {
   saveSuperGift: [new SaveSuperGift()],
   saveHeishiDay: black,
   saveHeishiWeek: black,
+  untakenRewards: [reward],
   openOrders: [{ ...new SaveOrder(), rewards: [reward] }],
   deliveredOrders: [''],
 };

@@ -44,6 +44,8 @@ export class Device {
       open: (screen: UIID, argument: unknown) => void this.opened.push({ screen, argument }),
       has: (wanted: UIID) => this.opened.some(({ screen }) => screen === wanted),
       remove: (closed: UIID) => this.close(closed),
+      paramsOf: (wanted: UIID) =>
+        this.opened.filter(({ screen }) => screen === wanted).map(({ argument }) => argument),
       canOpen: (): boolean => true,
       toast: (text: string) => void this.toasts.push(text),
     } as Partial<LayerManager> as LayerManager;

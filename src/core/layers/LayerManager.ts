@@ -74,6 +74,12 @@ export class LayerManager {
     return !!config && !!this.screens[config.layer]?.has(config.prefab);
   }
 
+  /** The arguments with which this screen is open or waits to open. */
+  paramsOf(uiid: UIID): unknown[] {
+    const { layer, prefab } = this.configs[uiid];
+    return this.screens[layer]?.paramsOf(prefab) ?? [];
+  }
+
   remove(uiid: UIID, isDestroy = true): void {
     const config = this.configs[uiid];
     if (!config) console.warn(`删除编号为【${uiid}】的界面失败，配置信息不存在`);

@@ -49,6 +49,13 @@ export class ScreenLayer {
     return this.views.has(prefabPath);
   }
 
+  /** The arguments with which this screen is open or waits to open. */
+  paramsOf(prefabPath: string): unknown[] {
+    return [...this.views.values(), ...this.waiting]
+      .filter((view) => view.prefabPath === prefabPath)
+      .map(({ params }) => params);
+  }
+
   remove(prefabPath: string, isDestroy: boolean): void {
     const view = this.views.get(prefabPath);
     if (view) this.leave(view, isDestroy);

@@ -48,13 +48,22 @@ export function GMPrefab(): Element {
                 placeholder={hint}
                 bind={box}
               />
-              <TextButton x={160} w={270} h={80} size={28} text={caption} accent="blue" click={click} />
+              <TextButton
+                x={160}
+                w={270}
+                h={80}
+                size={28}
+                name={click}
+                text={caption}
+                accent="blue"
+                click={click}
+              />
             </node>
           ))}
         </node>
         <layout direction="grid" columns={2} gap={12} y={-320}>
           {switches.map(({ caption, click }) => (
-            <TextButton w={290} h={80} size={28} text={caption} click={click} />
+            <TextButton w={290} h={80} size={28} name={click} text={caption} click={click} />
           ))}
         </layout>
       </Panel>

@@ -47,6 +47,7 @@ function Way({ name }: { name: string }): Element {
         h={80}
         label="guestEvent.tips5"
         accent="jade"
+        name="btnJump"
         bindNode="btnJump"
         click="onJumpClick"
       />
@@ -68,7 +69,15 @@ function AdvertWay(): Element {
       />
       <sprite name="rewardIcon" type="contained" x={-34} w={62} h={62} bindNode="rewardIcon" />
       <label x={34} w={72} h={40} fit="shrink" align="left" size={28} bind="rewardNum" />
-      <sprite picture="texture/ui/button_amber" x={170} w={160} h={80} bindNode="btnJump" click="onJumpClick">
+      <sprite
+        picture="texture/ui/button_amber"
+        x={170}
+        w={160}
+        h={80}
+        name="btnJump"
+        bindNode="btnJump"
+        click="onJumpClick"
+      >
         <sprite picture="texture/icon/video" x={-44} y={4} w={48} h={48} />
         <label
           x={26}

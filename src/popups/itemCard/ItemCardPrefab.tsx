@@ -22,7 +22,7 @@ export function ItemCardBoard({
       <sprite picture="texture/ui/shadow" y={20} w={250} h={40} />
       <sprite name="icon" y={180} bindNode="icon" />
       <sprite picture="texture/ui/ribbon" y={height / 2 - 4} w={460} h={92}>
-        <label y={9} w={300} h={50} fit="shrink" size={34} {...white} bind="labelName" />
+        <label y={9} w={300} h={50} fit="shrink" size={34} {...white} name="labelName" bind="labelName" />
       </sprite>
       <node y={-220}>
         <ChefSection />

@@ -30,7 +30,16 @@ export function TaskBar(props: NodeProps): Element {
         outline={{ color: '#5a3626', width: 3 }}
         bind="reawardNum"
       />
-      <rich x={40} w={286} size={22} lineHeight={27} align="left" fit="wrap" bind="labelDesc" />
+      <rich
+        x={40}
+        w={286}
+        size={22}
+        lineHeight={27}
+        align="left"
+        fit="wrap"
+        name="labelDesc"
+        bind="labelDesc"
+      />
       <RedDot x={width / 2 - 12} y={height / 2 - 10} bindNode="doneMark" />
     </sprite>
   );

@@ -15,7 +15,11 @@ import { rewardOf } from '../../tables/rewards';
 import { TaskConfigData } from '../../tables/TaskConfigData';
 import { TaskMgr, TaskType } from '../TaskMgr';
 
-const heartLesson = { mainTask: 16, firstStep: 202 };
+const heartLesson = {
+  mainTask: 16,
+  firstStep: 202,
+  screens: [UIID.HeartBoxView, UIID.MenuView, UIID.MenuInfoView],
+};
 const { pet, avatar } = AvatarSpineType;
 const { idle, angry } = AvatarFaceType;
 const heartTalk = () => [
@@ -97,6 +101,7 @@ export class TaskNodeCtr extends Component {
   private startHeartLesson(): void {
     const account = smc.account.AccountModel;
     if (account.usr.mainTaskId !== heartLesson.mainTask || account.usr.isHeartGuideFinish) return;
+    if (!heartLesson.screens.every((screen) => services.gui.canOpen(screen))) return;
     account.usr.isHeartGuideFinish = true;
     GameMgr.Instance.isGuiding = true;
     account.guideStep = heartLesson.firstStep;

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { services } from '../core/services';
+import { smc } from '../core/smc';
+import { UIID } from '../core/UIID';
+import { SdkMgr } from './SdkMgr';
+import { Device } from './testing/device';
+
+/** What the reward pop-ups on the screen hold. */
+const shownBy = ({ opened }: Device) =>
+  opened
+    .filter(({ screen }) => screen === UIID.CommonRewardGetView)
+    .map(({ argument }) =>
+      (argument as { reward: { rewardNum: number }[] }).reward.map((item) => item.rewardNum),
+    );
+
+test('rewards that were shown when the game was closed wait at the next start, and only until taken', async () => {
+  const device = new Device();
+  const restart = async () => {
+    smc.api.saveGame(smc.account.AccountModel.map);
+    device.opened.length = 0;
+    await device.start();
+  };
+  const account = await device.start();
+  account.GetCommonReward('1-0-100|2-0-5');
+  account.GetCommonReward('1-0-20');
+  await restart();
+  expect(shownBy(device)).toEqual([[100, 5, 20]]);
+  await restart();
+  expect(shownBy(device)).toEqual([[100, 5, 20]]);
+  services.gui.remove(UIID.CommonRewardGetView);
+  await restart();
+  expect(shownBy(device)).toEqual([]);
+
+  // 120 gold, which the purchase itself keeps.
+  SdkMgr.dealPayReward('202');
+  await restart();
+  expect(shownBy(device)).toEqual([[120]]);
+});
