@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { GameEvent } from '../src/core/GameEvent';
 import type { Headless } from '../src/engine/headless/Headless';
 
 /** A fresh start of the game on a device that holds these items. */
@@ -19,6 +20,7 @@ type Run = Awaited<ReturnType<typeof start>>;
 async function playOn({ game, account, shown, street }: Run): Promise<void> {
   const tap = (name: string) => game.tap(shown(name)!);
   if (shown('talkNode')) return tap('talkNode');
+  if (shown('cookBtn')) return tap('cookBtn');
   if (shown('ring')) return tap('ring');
   if (shown('btnVideo')) return tap('btnVideo');
   if (shown('beside')) return besideBoard(game);
@@ -36,6 +38,26 @@ async function playUntil(run: Run, isReached: () => boolean, seconds = 90): Prom
     await run.game.run(0.8);
   }
 }
+
+it('teaches to cut and to wash, each when the kitchen first falls behind', async () => {
+  const run = await start();
+  const { game, account, services, shown, street } = run;
+  await playUntil(run, () => account.guideStep === 12);
+  account.usr.shopLevel = 2;
+  account.copper = 100_000;
+  services.message.dispatchEvent(GameEvent.RefreshNave);
+  services.message.dispatchEvent(GameEvent.ShopLevelUp, 2);
+  await game.tap(street.lockedNode2);
+  await playUntil(run, () => account.guideStep === 306 && !shown('GuideView'));
+  expect(account.map.facilites[9].level, 'the cutting station was raised').toBe(2);
+
+  const { Wash } = await import('../src/restaurant/kitchen/Wash');
+  const wash = street.washNode.getComponent(Wash)!;
+  for (let bowl = 0; bowl < 5; bowl++) wash.addBowl();
+  await playUntil(run, () => account.guideStep === 803 && !shown('GuideView'));
+  expect(shown('guideMask')).toBeNull();
+  await game.until(() => !street.btnStopTips.active, 'the running belt');
+}, 60_000);
 
 it('teaches a new player, who may leave the page at any step and plays on all the same', async () => {
   const first = await start();

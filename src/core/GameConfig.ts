@@ -10,6 +10,8 @@ export interface GameConfig {
   /** The rewarded advert's id on the mini-game host. */
   miniGameAdvert: string;
   frameRate: number;
+  /** Shows the buttons of those who try the game out. */
+  isTrial: boolean;
   languagePathJson: string;
   languagePathTexture: string;
   bundleServer: string;

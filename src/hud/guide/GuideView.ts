@@ -20,6 +20,7 @@ const firstLetterAfter = 0.2;
 const cornerRadius = 20;
 /** Seconds for which a hole outlives the control below it. */
 const patience = 1;
+const enoughKnocks = 10;
 
 /** Speaks to the player: lines of a dialogue, or a hole in the dark over the one control to tap next. */
 export class GuideView extends Component {
@@ -50,6 +51,7 @@ export class GuideView extends Component {
   data: GuideData | null = null;
   private over: Over | null = null;
   private lostFor = 0;
+  private knocks = 0;
 
   onAdded(data: GuideData): void {
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
@@ -65,6 +67,7 @@ export class GuideView extends Component {
     this.baseMask.node.active = !hasHole;
     this.mask.node.active = hasHole;
     if (hasHole) {
+      this.mask.node.on('touch-end', this.knock, this);
       this.aimWidth = width;
       this.aimHeight = height!;
       this.aimPos = place!;
@@ -149,6 +152,12 @@ export class GuideView extends Component {
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
+  }
+
+  /** Somebody who taps into the dark again and again can't reach the control: the lesson lets go. */
+  private knock(): void {
+    this.knocks++;
+    if (this.knocks >= enoughKnocks) guide.close();
   }
 
   /** A hand at the screen's right edge would be out of sight: there it points from the other side. */

@@ -55,6 +55,7 @@ export class MainMenu extends MainMenuButtons {
     this.coins = new CoinFlight(this.node, { place: this.coinFlyPos, icon: this.coinNode });
     this.iris.onDark = () => GameMgr.Instance.shop?.ShopView.hideGost();
     this.iris.onOpen = () => this.wakeUp();
+    for (const button of [this.btnGM, this.testBtn]) button.active = services.config.game.isTrial;
     this.listen();
     this.dataList = TaskMgr.Instance.getDailyTaskData();
     this.refreshSuperGiftBtn();

@@ -79,4 +79,7 @@ export abstract class MainMenuNodes extends Component {
   /** Keeps the buttons out of reach between two steps of a lesson. */
   guideMask!: Node;
   btnDasao!: Node;
+  /** For those who try the game out. */
+  btnGM!: Node;
+  testBtn!: Node;
 }

@@ -1,3 +1,4 @@
+import { TextButton } from '../../core/looks/Button';
 import { RedDot } from '../../core/looks/Marks';
 import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -26,6 +27,7 @@ export function MainMenuPrefab(): Element {
       <sprite name="topBg" picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }} bindNode="topBg" />
       <TopBar />
       <Feature name="btnDasao" icon="broom" click="btn_dasao" y={-60} active={false} />
+      <TrialButtons />
       <Toast />
       <node name="guideMask" edges={screen} blocks bindNode="guideMask" active={false} />
       <PointingHand active={false} />
@@ -105,6 +107,16 @@ function AdventureBar(): Element {
         active={false}
       />
     </NavigationBar>
+  );
+}
+
+function TrialButtons(): Element {
+  const look = { accent: 'blue', w: 100, h: 80, size: 26 } as const;
+  return (
+    <node x={-310} edges={{ bottom: 250 }}>
+      <TextButton {...look} name="btnGM" text="GM" click="btn_GM" bindNode="btnGM" />
+      <TextButton {...look} name="testBtn" x={110} text="UI" click="btn_test" bindNode="testBtn" />
+    </node>
   );
 }
 

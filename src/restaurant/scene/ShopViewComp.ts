@@ -238,7 +238,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.isWashGuide = true;
     services.message.dispatchEvent(GameEvent.WashPause);
     services.gui.clearWithOutView(UIID.Main);
-    game.mapMgr.moveScreenToTop();
+    // The bowl that carries the button may be anywhere on the belt.
+    game.mapMgr.moveScreenToNode(this.btnStopTips);
     account.guideStep = 801;
     this.scheduleOnce(() => guide.point(this.btnStopTips, 70, 70), 0.5);
   }
@@ -253,7 +254,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.btnStopTips.active = false;
     GameMgr.Instance.mapMgr.moveScreenToBottom();
     guide.close();
-    this.scheduleOnce(() => guide.point(this.washNode, 80, 80), 0.5);
+    this.scheduleOnce(() => guide.point(this.washNode, 120, 100, 0, 60), 0.5);
   }
 
   // Hearts and the cat
