@@ -15,19 +15,21 @@ export function StallUpgradePrefab(): Element {
   return (
     <node name="StallUpgradeView" edges={whole} use={StallUpgradeView}>
       <node name="mask" edges={whole} click="onBtnCloseClick" />
-      <sprite name="infoNode" picture="texture/ui/panel" w={344} h={390} bindNode="infoNode" blocks>
-        <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />
-        <label name="textTitle" y={201} w={200} h={44} fit="shrink" size={28} {...white} bind="textTitle" />
-        <label name="textLevel" y={132} size={28} bind="textLevel" />
-        <Steps />
-        <layout name="attNode" direction="column" y={-24} gap={4} bindNode="attNode">
-          <Attribute bind="attItem" />
-          <Attribute bind="attItem2" />
-          <Attribute bind="attItem3" />
-        </layout>
-        <Buttons />
-        <skeleton name="spine" y={40} figure="spine/effect/levelUp/levelUp" bind="spine" active={false} />
-      </sprite>
+      <node name="infoNode" bindNode="infoNode">
+        <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="board" blocks>
+          <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />
+          <label name="textTitle" y={201} w={200} h={44} fit="shrink" size={28} {...white} bind="textTitle" />
+          <label name="textLevel" y={132} size={28} bind="textLevel" />
+          <Steps />
+          <layout name="attNode" direction="column" y={-24} gap={4} bindNode="attNode">
+            <Attribute bind="attItem" />
+            <Attribute bind="attItem2" />
+            <Attribute bind="attItem3" />
+          </layout>
+          <Buttons />
+          <skeleton name="spine" y={40} figure="spine/effect/levelUp/levelUp" bind="spine" active={false} />
+        </sprite>
+      </node>
     </node>
   );
 }

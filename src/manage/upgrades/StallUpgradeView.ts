@@ -13,6 +13,7 @@ import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
@@ -28,11 +29,16 @@ import { stepsOf } from './steps';
 
 const sideRoom = 200;
 const topRoom = 650;
+/** How far the board stands from the middle of the street, and what the main screen covers. */
+const boardAside = 105;
+const topBar = 130;
+const bottomBar = 170;
 const lanternSet = 99;
 
 /** Raises a facility of the street level by level; at each star's threshold it leads to the star. */
 export class StallUpgradeView extends Component {
   infoNode!: Node;
+  board!: Node;
   textTitle!: Label;
   textLevel!: Label;
   attNode!: Node;
@@ -83,9 +89,13 @@ export class StallUpgradeView extends Component {
     return smc.account.AccountModel.map.facilites.find(({ id }) => id === this.stallId)!;
   }
 
-  /** Beside the facility, and within the screen. */
+  /** The board hangs beside the facility, which stays in sight, and within the screen. */
   private AdaptView({ x, y }: Point): void {
-    this.infoNode.setPosition(Math.max(-sideRoom, Math.min(sideRoom, x)), Math.min(y, topRoom));
+    const { infoNode, board } = this;
+    infoNode.setPosition(clamp(x, -sideRoom, sideRoom), Math.min(y, topRoom));
+    const half = (tree.root.height - board.height) / 2;
+    const height = clamp(infoNode.y, bottomBar - half, half - topBar);
+    board.setPosition((x < 0 ? boardAside : -boardAside) - infoNode.x, height - infoNode.y);
     this.scheduleOnce(() => this.lesson.show(), 0.3);
   }
 
@@ -222,6 +232,8 @@ export class StallUpgradeView extends Component {
     services.gui.remove(UIID.StallUpgradeView);
   }
 }
+
+const clamp = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value));
 
 /** A row that shows only while there is something to tell. */
 function showRow(row: AttItem, kind: number, value: number, sign: string): void {

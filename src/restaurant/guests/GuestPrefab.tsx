@@ -5,8 +5,10 @@ import { GuestViewComp } from './GuestViewComp';
 export function GuestPrefab(): Element {
   return (
     <node name="guest" use={GuestViewComp}>
-      <skeleton name="spine" bind="spine" />
-      <sprite name="eatFood" x={-2} y={50} type="contained" w={38} h={32} bind="eatFoodSp" />
+      <skeleton name="spine" bind="spine">
+        {/* In the hand, whichever way the guest looks. */}
+        <sprite name="eatFood" x={-13} y={24} type="contained" w={40} h={34} bind="eatFoodSp" />
+      </skeleton>
       <HeartGauge />
       <skeleton
         name="spineEat"
@@ -43,14 +45,14 @@ function HeartGauge(): Element {
   );
 }
 
+/** At the feet, where it hides neither the cook nor the coins; a tap anywhere on the guest counts. */
 function WaitingBar(): Element {
   return (
-    <node name="waite" y={124} bindNode="waiteNode">
-      <node name="need" w={84} h={84} click="onBtnWaitClick">
-        <sprite picture="texture/service/timer">
-          <sprite picture="texture/service/timerFill" type="filled" bind="waitePro" />
-        </sprite>
-      </node>
+    <node name="waite" bindNode="waiteNode">
+      <node name="need" y={52} w={80} h={130} click="onBtnWaitClick" />
+      <sprite picture="texture/service/timer" y={-14}>
+        <sprite picture="texture/service/timerFill" type="filled" bind="waitePro" />
+      </sprite>
     </node>
   );
 }

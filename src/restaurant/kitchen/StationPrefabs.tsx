@@ -56,7 +56,7 @@ function Station({ use, worker, feet, table, children, ...rest }: StationProps):
       <skeleton name="spineUp" {...feet} figure={`${figure}_up`} bind="spineUp" active={false} />
       {children}
       <node name="work" y={60} w={140} h={110} click="btn_addSpeed" />
-      <node name="progress" x={feet.x} y={128} bindNode="proRootNode" active={false}>
+      <node name="progress" x={feet.x} y={142} bindNode="proRootNode" active={false}>
         <WorkBar scale={1.2} bind="proSprite" />
       </node>
       <sprite

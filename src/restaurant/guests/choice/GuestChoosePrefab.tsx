@@ -65,7 +65,7 @@ function Question({ bind, figure, animation, speech, no, yes, children }: Questi
         animation={animation}
       />
       <sprite picture="texture/ui/inset" x={90} y={110} w={350} h={210}>
-        <label w={300} size={26} lineHeight={36} fit="wrap" use={lang(speech)} />
+        <label w={316} size={26} lineHeight={36} fit="wrap" use={lang(speech)} />
       </sprite>
       <node y={-70}>{children}</node>
       <TextButton x={-140} y={-170} w={250} label={no.label} accent="grey" click={no.click} />
