@@ -1,3 +1,4 @@
+import type { SaveUserData } from '../src/account/save/SaveUserData';
 import { chunks } from '../src/bundles/chunks';
 import { Main } from '../src/core/boot/Main';
 import { services } from '../src/core/services';
@@ -26,11 +27,18 @@ export function shown(name: string): Node | null {
   return node?.activeInHierarchy ? node : null;
 }
 
-/** Starts the game and taps through to the main screen. */
-export async function startGame(options?: HeadlessOptions): Promise<Headless> {
+/** Starts the game and taps through to the main screen; with a saved game, that one goes on. */
+export async function startGame(options?: HeadlessOptions, saved?: () => SaveUserData): Promise<Headless> {
   const game = await bootGame(options);
   await game.until(() => shown('starBtn'), 'the start button');
+  if (saved) keepGame(saved());
   await game.tap(shown('starBtn')!);
   await game.until(() => shown('mainMenu') && !shown('Loading2'), 'the main screen');
   return game;
+}
+
+/** Stores a game where the start looks for it. */
+function keepGame(map: SaveUserData): void {
+  services.storage.setUser('10088');
+  services.storage.set('login', map);
 }

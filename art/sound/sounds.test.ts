@@ -1,6 +1,7 @@
 import { chromium } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { AudioType } from '../../src/core/enums/AudioType';
+import { chromiumPath } from '../../tools/chromium';
 import { effects, MUSIC_KILOBITS, music } from './build';
 import { renderEffect } from './effects/effect';
 import { pluck } from './instruments/pluck';
@@ -59,7 +60,7 @@ it('music goes on over the seam as a browser decodes it', async () => {
   const loop = band.finish();
   const file = Buffer.from(encodeMp3(withOverlap(loop), MUSIC_KILOBITS)).toString('base64');
 
-  const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
   try {
     const page = await browser.newPage();
     const samples = await page.evaluate(

@@ -6,18 +6,26 @@ import { chromiumPath } from '../../tools/chromium';
 export const openBrowser = (folder: string) =>
   chromium.launchPersistentContext(folder, { executablePath: chromiumPath() });
 
+/** Pages that are alone in their process get an exact clock. */
+const headers = {
+  'cross-origin-opener-policy': 'same-origin',
+  'cross-origin-embedder-policy': 'require-corp',
+};
+
 /** Serves an empty page, from which the project's modules can be imported. */
 export async function serveProject(): Promise<{ address: string; close(): Promise<void> }> {
   const server = await createServer({
     configFile: false,
     appType: 'custom',
     logLevel: 'error',
-    server: { port: 0, hmr: false },
+    server: { port: 0, hmr: false, headers },
     plugins: [
       {
         name: 'empty page',
         configureServer: ({ middlewares }) => {
-          middlewares.use('/empty', (_, answer) => answer.setHeader('content-type', 'text/html').end('<p>'));
+          middlewares.use('/empty', (_, answer) => {
+            answer.writeHead(200, { ...headers, 'content-type': 'text/html' }).end('<p>');
+          });
         },
       },
     ],
