@@ -3,6 +3,7 @@ import type { Picture } from '../kit/Picture';
 import { house } from './house';
 import { glow, lantern } from './lantern';
 import { tree } from './scenery';
+import { SKY_SIZE, sky } from './sky';
 
 /*
  * The places outside the street where the master fights: a meadow before the town, the mine, and the giant pot's yard.
@@ -274,7 +275,7 @@ const fields: Record<string, [ground: () => string, view: () => string, sky: [st
 };
 
 export function pictures(): Picture[] {
-  return Object.entries(fields).flatMap(([name, [ground, view, sky]]) => {
+  return Object.entries(fields).flatMap(([name, [ground, view, colours]]) => {
     const part = (what: string, width: number, height: number, svg: string): Picture => ({
       bundle: 'maps',
       path: `texture/battlefield/${name}${what}`,
@@ -283,16 +284,10 @@ export function pictures(): Picture[] {
       svg,
       group: name,
     });
-    const stops = sky.map((colour, i) => `<stop offset="${i / 2}" stop-color="${colour}"/>`).join('');
     return [
       part('Ground', W, GROUND, ground()),
       part('View', W, VIEW, view()),
-      part(
-        'Sky',
-        8,
-        400,
-        `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient><rect width="8" height="400" fill="url(#sky)"/>`,
-      ),
+      part('Sky', SKY_SIZE.width, SKY_SIZE.height, sky(colours)),
     ];
   });
 }

@@ -3,11 +3,12 @@ import type { Picture } from '../kit/Picture';
 import { sittingCat } from './cat';
 import { house } from './house';
 import { glow, lantern } from './lantern';
+import { SKY_SIZE, sky } from './sky';
 import { counterFront, counterTop, stallAwning, stallBack, stallGoods } from './stall';
 
 /*
  * The loading screen's evening street, in layers that can drift: sky (stretched over the whole screen), cloud,
- * the street itself, and lanterns that hang from its ropes. `splashGround` continues the street below the picture.
+ * the street itself, and lanterns that hang from its ropes.
  */
 
 const NIGHT = ['#39406f', '#6d5287', '#c56f7d', '#f3a26b', '#ffd596'];
@@ -145,18 +146,9 @@ export function pictures(): Picture[] {
     svg,
     group: 'loading',
   });
-  const stops = NIGHT.map(
-    (colour, i) => `<stop offset="${i / (NIGHT.length - 1)}" stop-color="${colour}"/>`,
-  ).join('');
   return [
     resources('splash', 750, 1334, street() + foreground()),
-    resources(
-      'sky',
-      8,
-      640,
-      `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient><rect width="8" height="640" fill="url(#sky)"/>`,
-    ),
-    resources('splashGround', 8, 8, `<rect width="8" height="8" fill="${GROUND_EDGE}"/>`),
+    resources('sky', SKY_SIZE.width, SKY_SIZE.height, sky(NIGHT)),
     resources('splashMoon', 180, 180, moon()),
     resources('splashCloud', 170, 50, cloud()),
     resources(

@@ -17,6 +17,7 @@ import { aisle, aisleCorner, PAVING, paving, trifles } from './ground';
 import { glow, lantern } from './lantern';
 import { looks } from './looks';
 import { hills, inn, lightPool, neighbours, tree } from './scenery';
+import { SKY_SIZE, sky } from './sky';
 import { counterFront, counterTop, firstPot, stallAwning, stallBack, stallGoods } from './stall';
 import { stallKinds } from './stallKinds';
 import { cuttingStation, foodDesk, washingPlace } from './stations';
@@ -115,16 +116,8 @@ function things(): Drawing[] {
 }
 
 function backdrop(): Drawing[] {
-  const stops = SKY.map(
-    (colour, i) => `<stop offset="${i / (SKY.length - 1)}" stop-color="${colour}"/>`,
-  ).join('');
   return [
-    flat(
-      'street/sky',
-      8,
-      400,
-      `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient><rect width="8" height="400" fill="url(#sky)"/>`,
-    ),
+    flat('street/sky', SKY_SIZE.width, SKY_SIZE.height, sky(SKY)),
     flat('street/hills', 750, 260, hills()),
     standing('street/inn', 540, 390, inn()),
     ...Object.entries(neighbours).map(([name, draw]) => standing(`street/${name}`, 270, 380, draw())),
