@@ -16,6 +16,10 @@ export class StarCtr extends Component {
     this.front.getComponent(Sprite)!.fillRange = share < 1 ? 0 : share;
   }
 
+  get isFull(): boolean {
+    return this.front.getComponent(Sprite)!.fillRange === 1;
+  }
+
   show(isShown: boolean): void {
     this.front.active = isShown;
   }

@@ -1,0 +1,100 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { shown } from '../../../test/playGame';
+import { StateEnum } from '../../account/save/restaurant';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { StallUpgradeView } from './StallUpgradeView';
+
+let game: Headless;
+beforeAll(async () => {
+  game = await openStreet([1]);
+});
+
+async function open(id: number, level: number, starLv = 0, shopLevel = 1): Promise<StallUpgradeView> {
+  Object.assign(account().map.facilites[id - 1], { level, starLv });
+  account().usr.shopLevel = shopLevel;
+  services.gui.remove(UIID.StallUpgradeView);
+  services.gui.open(UIID.StallUpgradeView, [{ x: -182, y: -80 }, id]);
+  await game.run(0.2);
+  return shown('StallUpgradeView')!.getComponent(StallUpgradeView)!;
+}
+
+const buttons = ['btnLevel', 'btnStar', 'btnMax', 'btnTips'] as const;
+
+it.each([
+  ['a step under way', { level: 9 }, 'btnLevel', 0, 0.9],
+  ['the threshold of the first star', { level: 50 }, 'btnStar', 5, 0],
+  ['just after the first star', { level: 51, star: 1, shop: 2 }, 'btnLevel', 0, 0.1],
+  ['the cap of the shop level', { level: 70, star: 1, shop: 2 }, 'btnLevel', 2, 0],
+  ['above that cap', { level: 71, star: 1, shop: 2 }, 'btnTips', 2, 0.1],
+  ['the last star', { level: 200, star: 3, shop: 7 }, 'btnMax', 5, 1],
+])('offers what comes next: %s', async (_, at: At, button, full, share) => {
+  const panel = await open(1, at.level, at.star, at.shop);
+  expect(buttons.filter((name) => panel[name].active)).toEqual([button]);
+  if (button !== 'btnMax') expect(panel.startList.filter(({ isFull }) => isFull)).toHaveLength(full);
+  expect(panel.starProgress.fillRange).toBeCloseTo(share);
+});
+interface At {
+  level: number;
+  star?: number;
+  shop?: number;
+}
+
+it('sells one level a tap, and pays for each step once, also when the panel closes at once', async () => {
+  const panel = await open(1, 9);
+  const { facilites } = account().map;
+  account().copper = 0;
+  const asked = vi.spyOn(services.gui, 'open').mockImplementation(() => {});
+  panel.onBtnUpgradeLevelClick();
+  expect(facilites[0].level).toBe(9);
+  expect(asked).toHaveBeenCalledWith(UIID.AddMoneyView, 1);
+  asked.mockRestore();
+
+  account().copper = 1e6;
+  const { gold } = account();
+  panel.onBtnUpgradeLevelClick();
+  expect(facilites[0].level).toBe(10);
+  panel.onBtnCloseClick();
+  await game.until(() => shown('CommonRewardGetView'), 'the reward');
+  await game.run(1);
+  await game.tap(shown('CommonRewardGetView')!.find('beside')!);
+  expect(account().gold).toBe(gold + 1);
+  await open(1, 10);
+  await game.run(1);
+  expect(shown('CommonRewardGetView')).toBeNull();
+});
+
+it('shows the lantern with its three gifts and nothing to buy', async () => {
+  const panel = await open(12, 1);
+  expect(buttons.filter((name) => panel[name].active)).toEqual(['btnMax']);
+  const rows = [panel.attItem, panel.attItem2, panel.attItem3].map(({ desc1 }) => desc1.text);
+  expect(rows).toEqual(['来客数量5', '备菜时间35%', '洗碗时间35%']);
+  panel.close();
+});
+
+it('sells a stall for exactly its price, and opens it with its cook and first dish', async () => {
+  await game.run(1);
+  account().copper = 299;
+  services.gui.open(UIID.CommonConfirmView, 2);
+  await game.run(0.5);
+  const yes = shown('btnVideo')!;
+  const asked = vi.spyOn(services.gui, 'open').mockImplementation(() => {});
+  await game.tap(yes);
+  asked.mockRestore();
+  const { facilites, menus, chefs } = account().map;
+  expect(facilites[1].state).toBe(StateEnum.Lock);
+  menus.find(({ id }) => id === 2005)!.isUnlock = false;
+  account().copper = 300;
+  await game.tap(yes);
+  expect(account().copper).toBe(0);
+  expect([facilites[1].state, chefs[1].isUnlock]).toEqual([StateEnum.Unlock, true]);
+  expect(menus.find(({ id }) => id === 2005)!.isUnlock).toBe(true);
+  await game.until(() => shown('StallUnlockView'), 'the announcement');
+  await game.run(0.5);
+  expect(shown('StallUnlockView')!.find('textDesc')!.getComponent(Label)!.text).toBe('口口筋道爆锤摊');
+  expect(GameMgr.Instance.shop.ShopModel.stalls.map(({ StallModel }) => StallModel.id)).toEqual([1, 2]);
+});

@@ -1,0 +1,139 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { shown } from '../../../test/playGame';
+import { CoinInfo } from '../../account/save/restaurant';
+import { FoodLevel } from '../../core/enums/CommonEnum';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import type { Headless } from '../../engine/headless/Headless';
+import { TaskKind } from '../../tasks/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { GameMgr } from '../game/GameMgr';
+import { account, openStreet, sendGuest, stallAt } from '../testing/openStreet';
+import { StallState } from './StallState';
+
+let game: Headless;
+beforeAll(async () => {
+  game = await openStreet([1, 2], (map) => {
+    map.facilites[1].coinSaveList = Array.from({ length: 12 }, () => new CoinInfo(1, 5));
+  });
+});
+afterEach(() => {
+  services.message.dispatchEvent(GameEvent.GusetDestroy);
+  for (const { StallView } of GameMgr.Instance.shop.ShopModel.stalls) StallView!.CancleCooking();
+  Object.assign(GameMgr.Instance, { isKeeperWorking: false, shopBenefitMult: 1 });
+});
+
+const order = (recipe = 1003): void => services.message.dispatchEvent(GameEvent.GuestFoodAdd, [1, 0, recipe]);
+
+describe('a stall cooks when nothing is missing', () => {
+  it.each([
+    ['the recipe, before all else', { recipe: false, plate: false, food: false }, 'unlockTips'],
+    ['the plate', { recipe: true, plate: false, food: false }, 'stopTips'],
+    ['the food', { recipe: true, plate: true, food: false }, 'materialPoor'],
+    ['nothing', { recipe: true, plate: true, food: true }, 'cookNode'],
+  ])('missing: %s', (_, { recipe, plate, food }, sign) => {
+    const { stall, view } = stallAt(1);
+    const { usr, map } = account();
+    Object.assign(stall.StallModel, { hasMaterialChance: plate, isMaterialTransfer: false });
+    account().getSaveMenuInfoById(1003)!.isUnlock = recipe;
+    usr.unlimitFoodTime = food ? 1e9 : 0;
+    for (const stock of map.foods) stock.num = 0;
+    order();
+    const signs = ['unlockTips', 'stopTips', 'materialPoor', 'cookNode', 'btnAddSpeed'];
+    expect(signs.filter((name) => view.node.find(name)!.active)).toEqual([sign]);
+    expect(view.curState === StallState.Work).toBe(food);
+    account().getSaveMenuInfoById(1003)!.isUnlock = true;
+    usr.unlimitFoodTime = 1e9;
+  });
+
+  it('goes on as soon as food has come', () => {
+    const { stall, view } = stallAt(1);
+    stall.StallModel.hasMaterialChance = true;
+    account().usr.unlimitFoodTime = 0;
+    order();
+    expect(view.curState).toBe(StallState.sleep);
+    account().usr.unlimitFoodTime = 1e9;
+    services.message.dispatchEvent(GameEvent.RefreshStallPoorFood);
+    expect(view.curState).toBe(StallState.Work);
+  });
+});
+
+it('finishes a dish at a tap, and asks for the next plate', async () => {
+  const { stall, view } = stallAt(1);
+  const count = vi.spyOn(TaskMgr.Instance, 'saveTaskDaTa');
+  stall.StallModel.hasMaterialChance = true;
+  const { guest } = await sendGuest([1003]);
+  await game.until(() => view.curState === StallState.Work, 'the cook');
+  GameMgr.Instance.shop.ShopModel.needMaterialStallIdList.length = 0;
+  vi.spyOn(view, 'getFoodLevel').mockReturnValue(FoodLevel.Good);
+  await game.tap(view.cookNode);
+  expect(guest.GuestModel.hasGetMenus).toEqual([1003]);
+  expect(count).toHaveBeenCalledWith(TaskKind.SpeedUps, 1);
+  expect(view.tipsCtr.node.active).toBe(true);
+  expect(stall.StallModel.hasMaterialChance).toBe(false);
+  expect(view.curState).toBe(StallState.sleep);
+  await game.until(() => stall.StallModel.hasMaterialChance, 'the next plate');
+});
+
+it('keeps an order that comes while the cook still triumphs over the last dish', async () => {
+  const { stall, view } = stallAt(1);
+  stall.StallModel.hasMaterialChance = true;
+  vi.spyOn(view, 'getFoodLevel').mockReturnValue(FoodLevel.Best);
+  order();
+  view.btn_addSpeed();
+  order(1004);
+  expect(view.curState).toBe(StallState.Work);
+  await game.run(2);
+  expect(stall.StallModel.waiteToDoMenu).toEqual([[0, 1004]]);
+  await game.until(() => view.curState === StallState.Work, 'the next dish');
+});
+
+describe('the table', () => {
+  const coinsOn = (id: number) => stallAt(id).view.coinRoot.children;
+
+  beforeEach(async () => {
+    stallAt(1).view.btn_tableClick();
+    await game.run(5);
+  });
+
+  it('shows the coins that were saved, in rows of five', () => {
+    expect(coinsOn(2)).toHaveLength(12);
+    expect(coinsOn(2)[11]).toMatchObject({ x: 27, y: 10 });
+  });
+
+  it('holds thirty piles, each with the income of its moment, until a tap sends them off', async () => {
+    const { stall, view } = stallAt(1);
+    const { copper, usr } = account();
+    GameMgr.Instance.shopBenefitMult = 2;
+    for (let i = 0; i < 31; i++) stall.getTempCoins(10);
+    await game.run(0.1);
+    expect(coinsOn(1)).toHaveLength(30);
+    expect(usr.catGetGoldNum).toBe(600);
+    view.btn_tableClick();
+    expect([coinsOn(1).length, stall.record!.coinSaveList.length]).toEqual([0, 0]);
+    await game.run(5);
+    expect(account().copper).toBe(copper + 600);
+  });
+
+  it('is cleared by a shopkeeper at the eleventh pile', async () => {
+    const { stall } = stallAt(1);
+    GameMgr.Instance.isKeeperWorking = true;
+    const left = Array.from({ length: 11 }, () => {
+      stall.getTempCoins(1);
+      return stall.record!.coinSaveList.length;
+    });
+    await game.run(0.1);
+    expect(left).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 0]);
+    expect(coinsOn(1)).toHaveLength(0);
+  });
+});
+
+it('points its finger at what a task asks for, and does that at a tap', async () => {
+  const { view } = stallAt(2);
+  services.message.dispatchEvent(GameEvent.ShowFinger, [4, 2]);
+  await game.run(0.5);
+  expect([stallAt(1).view.finger.active, view.finger.active]).toEqual([false, true]);
+  view.onBtnFingerClick();
+  await game.until(() => shown('StallUpgradeView'), 'the upgrades');
+  expect(view.finger.active).toBe(false);
+});
