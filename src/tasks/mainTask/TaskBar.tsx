@@ -18,6 +18,10 @@ export function TaskBar(props: NodeProps): Element {
       click="onBtnNodeClick"
       {...props}
     >
+      <node name="doneMark" bindNode="doneMark">
+        <sprite picture="texture/ui/cell_selected" w={width} h={height} opacity={0.6} />
+        <RedDot active x={width / 2 - 12} y={height / 2 - 10} />
+      </node>
       <sprite name="rewardIcon" type="contained" x={-150} y={10} w={56} h={56} bindNode="rewardIcon" />
       <label
         x={-150}
@@ -40,7 +44,6 @@ export function TaskBar(props: NodeProps): Element {
         name="labelDesc"
         bind="labelDesc"
       />
-      <RedDot x={width / 2 - 12} y={height / 2 - 10} bindNode="doneMark" />
     </sprite>
   );
 }

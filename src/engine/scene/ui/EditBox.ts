@@ -15,6 +15,7 @@ export class EditBox extends Label {
   set value(value: string) {
     this._value = value;
     this.text = value || this.placeholder;
+    this.node.opacity = value ? 1 : 0.55;
   }
 
   override onLoad(): void {
