@@ -3,6 +3,7 @@ import { lateGame } from '../src/account/testing/lateGame';
 import { ObjectPoolMgr } from '../src/core/ObjectPoolMgr';
 import { services } from '../src/core/services';
 import { smc } from '../src/core/smc';
+import type { ComponentClass } from '../src/engine/scene/Component';
 import type { Node } from '../src/engine/scene/Node';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { GuestChooseView } from '../src/restaurant/guests/choice/GuestChooseView';
@@ -17,7 +18,7 @@ import { shown, startGame } from './playGame';
 const longestVisit = 900;
 
 const idle = (pool: string): number => ObjectPoolMgr.getInstance().getPoolSize(pool);
-const riding = (kind: typeof DirtyBowl | typeof PreparFood): number =>
+const riding = (kind: ComponentClass): number =>
   street().ShopView.foodRoot.children.filter((node) => node.getComponent(kind)).length;
 const street = () => GameMgr.Instance.shop;
 const guests = (): GuestViewComp[] =>
