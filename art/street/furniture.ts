@@ -218,26 +218,32 @@ export function coveredStall(): string {
   );
 }
 
-/** The belt of a kitchen that nobody uses yet, under one long cloth; the origin is its lower end's middle. */
+/** The belt of a kitchen that nobody uses yet, boarded over; the origin is its lower end's middle. */
 export function coveredBelt(): string {
-  const tarp = '#d9bd92';
-  const [half, top] = [66, -632];
-  const outline = `M${-half} 0 Q${-half - 7} -90 ${-half + 3} -180 T${-half - 1} -360 T${-half + 2} -540 Q${-half} ${top} 0 ${top} Q${half} ${top} ${half - 2} -540 T${half + 1} -360 T${half - 3} -180 Q${half + 7} -90 ${half} 0z`;
-  const folds = [-34, 6, 38]
-    .map((x, i) => `M${x} ${top + 30 + i * 22} Q${x + 14} -470 ${x - 4} -330 T${x + 3} -6`)
-    .join('');
-  const ropes = [-60, -205, -350, -495]
-    .map((y) => `M${-half - 1} ${y} Q0 ${y + 24} ${half + 1} ${y}`)
-    .join('');
+  const woods = ['#d6a56c', '#c98f5a', '#dcb17c', '#cf9a63'];
+  const [boards, height] = [14, 45];
+  const board = (i: number) => {
+    const wood = woods[(i * 3) % woods.length]!;
+    const half = 64 + ((i * 5) % 4) * 2;
+    const grain = ((i * 29) % 60) - 44;
+    const nails = [-1, 1].map((side) => circle(side * (half - 9), -height / 2, 2.4, INK, 0)).join('');
+    return place(
+      rect(-half, -height + 2, half * 2, height - 2, 5, wood) +
+        line(`M${-half + 6} -6 H${half - 6}`, 4, shade(wood)) +
+        line(`M${grain} -28 h34 M${grain + 14} -18 h22`, 2.4, shade(wood)) +
+        nails,
+      ((i * 7) % 5) - 2,
+      -i * height,
+      1,
+      ((i * 11) % 5) - 2 > 0 ? 0.8 : -0.6,
+    );
+  };
+  const sprout = shape('M0 0 q-16 -4 -18 -18 q14 0 18 18 q0 -18 16 -24 q4 16 -16 24z', '#7fb35a', 2.4);
   return (
-    ellipse(0, 1, half + 14, 11, 'rgba(59,36,23,.22)', 0) +
-    shape(outline, tarp) +
-    clip(
-      outline,
-      `<path d="${folds}" fill="none" stroke="${shade(tarp)}" stroke-width="4"/><path d="M-80 -12 h160 v14 h-160z" fill="${INK}" opacity=".12"/><path d="M-46 ${top + 62} Q-40 ${top + 20} -6 ${top + 14}" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".5"/>`,
-    ) +
-    line(ropes, 5) +
-    line(ropes, 2, '#e9c98e')
+    rect(-70, -boards * height + 10, 146, boards * height - 4, 12, 'rgba(59,36,23,.2)', 0) +
+    Array.from({ length: boards }, (_, i) => board(i)).join('') +
+    place(sprout, -58, -height * 3 + 2) +
+    place(sprout, 52, -height * 9 + 2, 0.85)
   );
 }
 
