@@ -6,6 +6,13 @@ import type { Size } from '../scene/ui/measureText';
 const fontFamily = ['Baloo 2', 'Noto Sans SC', 'sans-serif'];
 const fontWeight = '700';
 
+/** Lines of Chinese may break anywhere, but not before these signs, after those, or inside a number or a Latin word. */
+const notFirst = /[，。！？；：、）》】」』”’…,.!?;:)%]/;
+const notLast = /[（《【「『“‘(]/;
+const latin = /[\w.,'%-]/;
+CanvasTextMetrics.canBreakChars = (letter, next) =>
+  !notFirst.test(next) && !notLast.test(letter) && !(latin.test(letter) && latin.test(next));
+
 const styles = new Map<string, TextStyle>();
 const colorTag = /<color=(#?\w+)>/g;
 

@@ -52,7 +52,9 @@ export class AttItem extends Component {
 
   /** An attribute that no level changes. */
   refreshAtt2(kind: number, value: number): void {
-    this.desc1.text = attributeName(kind) + attributeValue(kind, value);
+    const name = attributeName(kind);
+    // Latin letters need a gap before the number, Chinese ones don't.
+    this.desc1.text = name + (/\w$/.test(name) ? ' ' : '') + attributeValue(kind, value);
     this.desc2.node.active = false;
   }
 }

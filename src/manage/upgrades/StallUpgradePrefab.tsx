@@ -27,7 +27,15 @@ export function StallUpgradePrefab(): Element {
             <Attribute bind="attItem3" />
           </layout>
           <Buttons />
-          <skeleton name="spine" y={40} figure="spine/effect/levelUp/levelUp" bind="spine" active={false} />
+          <skeleton
+            name="spine"
+            x={-34}
+            y={96}
+            scale={0.5}
+            figure="spine/effect/levelUp/levelUp"
+            bind="spine"
+            active={false}
+          />
         </sprite>
       </node>
     </node>

@@ -31,7 +31,7 @@ const sideRoom = 200;
 const topRoom = 650;
 /** How far the board stands from the middle of the street, and what the main screen covers. */
 const boardAside = 105;
-const topBar = 130;
+const topBar = 170;
 const bottomBar = 170;
 const lanternSet = 99;
 

@@ -12,9 +12,9 @@ export function GuestPrefab(): Element {
       <HeartGauge />
       <skeleton
         name="spineEat"
-        x={0}
-        y={128}
-        scale={0.8}
+        x={-38}
+        y={100}
+        scale={0.65}
         figure="spine/effect/reaction/reaction"
         bind="spineEat"
       />
