@@ -18,7 +18,8 @@ export class Card extends Component {
 
   show({ kind, path, bundle, animation = '' }: Exhibit): void {
     this.label.text = `${path.slice(path.lastIndexOf('/', path.lastIndexOf('/') - 1) + 1)} ${animation}`;
-    const frame = kind === 'figure' ? null : picture(kind === 'sound' ? 'texture/ui/arrow' : path, bundle);
+    const frame =
+      kind === 'sound' ? picture('texture/icon/sound') : kind === 'picture' ? picture(path, bundle) : null;
     for (const [i, sprite] of this.pictures.entries()) {
       sprite.frame = frame;
       const room = Math.min(1, 140 / (frame?.width ?? 1), 180 / (frame?.height ?? 1));

@@ -16,16 +16,18 @@ export function toColumns(table: TableJson): TableColumns {
   };
 }
 
+/** All tables are unfolded while the player waits: plain loops take half the time of iterators. */
 export function toRows({ ids, columns }: TableColumns): TableJson {
-  const cells = Object.entries(columns);
+  const names = Object.keys(columns);
+  const cells = Object.values(columns);
   const table: Record<string, Row> = {};
-  for (const [i, id] of ids.entries()) {
+  for (let i = 0; i < ids.length; i++) {
     const row: Record<string, Cell> = {};
-    for (const [name, column] of cells) {
-      const cell = column[i];
-      if (cell !== null) row[name] = cell;
+    for (let j = 0; j < names.length; j++) {
+      const cell = cells[j][i];
+      if (cell !== null) row[names[j]] = cell;
     }
-    table[id] = row;
+    table[ids[i]] = row;
   }
   return table;
 }
