@@ -25,11 +25,14 @@ export async function buildFonts(out: string): Promise<void> {
     rules.push(face('Noto Sans SC', name, ranges(pieces[i])));
   }
   writeWhole(join(out, 'fonts.css'), rules.join('\n'));
-  for (const name of readdirSync(out)) if (!rules.join().includes(name) && name !== 'fonts.css') rmSync(join(out, name));
+  for (const name of readdirSync(out))
+    if (!rules.join().includes(name) && name !== 'fonts.css') rmSync(join(out, name));
 }
 
 function pieceLetters(): string[] {
-  const packs = filesBelow(join(root, 'assets/language/json')).map((file) => JSON.parse(readFileSync(file, 'utf8')));
+  const packs = filesBelow(join(root, 'assets/language/json')).map((file) =>
+    JSON.parse(readFileSync(file, 'utf8')),
+  );
   const table = readFileSync(join(root, 'assets/config/game/language.json'), 'utf8');
   const names = readFileSync(join(root, 'assets/config/game/UserName.json'), 'utf8');
   const first = letters(packs.map((pack) => JSON.stringify([pack.loading, pack.common.jiazai])).join(''));

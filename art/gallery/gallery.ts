@@ -6,6 +6,7 @@ import { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { Align } from '../../src/engine/scene/ui/Align';
 import { ListView } from '../../src/engine/scene/ui/ListView';
+import { audioOutput, setAudioOutput } from '../../src/engine/services/audio/audioOutput';
 import type { BundleIndex } from '../../src/engine/services/BundleIndex';
 import { ResourceLoader } from '../../src/engine/services/ResourceLoader';
 import { Card, CardPrefab } from './Card';
@@ -15,7 +16,7 @@ const element = <T extends HTMLElement>(selector: string) => document.querySelec
 const words = element<HTMLInputElement>('input');
 const source = webAssets('/', {});
 const loader = new ResourceLoader(source);
-const sounds = webAudio();
+setAudioOutput(webAudio());
 let shown: Exhibit[] = [];
 
 const screen = await Screen.open(element('main'));
@@ -66,5 +67,5 @@ function show(text: string): void {
 }
 
 async function hear({ bundle, path }: Exhibit): Promise<void> {
-  sounds.play(await loader.load(bundle, path, 'audio'), 1, false);
+  audioOutput().play(await loader.load(bundle, path, 'audio'), 1, false);
 }
