@@ -59,6 +59,27 @@ it('teaches to cut and to wash, each when the kitchen first falls behind', async
   await game.until(() => !street.btnStopTips.active, 'the running belt');
 }, 60_000);
 
+it('asks again for the first stall after a no, and lets guests come in one row', async () => {
+  const opening = await start();
+  await playUntil(opening, () => opening.account.guideStep === 5);
+  opening.services.message.dispatchEvent('app-left');
+  // Here guests are on their way already when the stall opens.
+  const run = await start(opening.game.items);
+  const { game, account, shown, street } = run;
+  await game.tap(street.lockedNode1);
+  await game.run(1);
+  await game.tap(shown('btnCancle')!);
+  await game.run(1);
+  expect([account.guideStep, !!shown('ring'), shown('guideMask')]).toEqual([5, true, null]);
+
+  await playUntil(run, () => account.guideStep > 6);
+  const { GameMgr } = await import('../src/restaurant/game/GameMgr');
+  const { shop } = GameMgr.Instance;
+  const before = shop.guestCurrent;
+  await game.run(account.guesetInterval * 10, 0.1);
+  expect(shop.guestCurrent - before).toBeLessThanOrEqual(11);
+});
+
 it('teaches a new player, who may leave the page at any step and plays on all the same', async () => {
   const first = await start();
   const left = new Map<number, Map<string, string>>();

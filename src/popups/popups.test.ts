@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { shown, startGame } from '../../test/playGame';
 import { newGame } from '../account/save/newGame';
+import { StateEnum } from '../account/save/restaurant';
 import { DropType } from '../core/enums/DropType';
 import { GameEvent } from '../core/GameEvent';
 import type { RewardItem } from '../core/RewardItem';
@@ -77,6 +78,23 @@ test('two rewards at a time come one after the other', async () => {
   await game.run(1);
   await game.tapAt(...besideBoard());
   expect(account().copper).toBe(120);
+});
+
+test('a lesson waits until the player has taken what is shown', async () => {
+  const { map, usr } = account();
+  map.facilites[1].state = StateEnum.Unlock;
+  usr.isCutGuideFinish = true;
+  const stopBelt = () => services.message.dispatchEvent(GameEvent.PauseLine, true);
+  account().GetCommonReward('1-0-100');
+  await game.run(1);
+  stopBelt();
+  await game.tapAt(...besideBoard());
+  expect([account().copper, account().guideStep]).toEqual([100, afterLessons]);
+  stopBelt();
+  expect(account().guideStep).toBe(801);
+  account().guideStep = afterLessons;
+  await game.run(1);
+  services.gui.remove(UIID.GuideView);
 });
 
 test('one reward that fails does not cost the others, nor the way out', async () => {
@@ -248,6 +266,18 @@ test('the debug panel reads numbers as they are written, and nothing else', asyn
   for (const text of typed) copper.push(await add(text));
   expect(copper).toEqual([100, 70, 72, 72, 72, 72]);
   services.gui.remove(UIID.GMView);
+});
+
+test('the lesson about hearts begins with its main task, and speaks', async () => {
+  const canOpen = vi.spyOn(services.gui, 'canOpen').mockReturnValue(true);
+  account().usr.mainTaskId = 16;
+  services.message.dispatchEvent(GameEvent.RefrshTask);
+  canOpen.mockRestore();
+  await game.run(1);
+  expect([account().guideStep, !!textOf(shown('talkNode'), 'talkLabel')]).toEqual([202, true]);
+  services.gui.remove(UIID.GuideView);
+  account().guideStep = afterLessons;
+  GameMgr.Instance.isGuiding = false;
 });
 
 test('a done main task is claimed with one tap and makes room for the next, counted from zero', async () => {

@@ -67,7 +67,7 @@ export class GuideView extends Component {
     this.baseMask.node.active = !hasHole;
     this.mask.node.active = hasHole;
     if (hasHole) {
-      this.mask.node.on('touch-end', this.knock, this);
+      for (const { node } of [this.mask, this.baseMask]) node.on('touch-end', this.knock, this);
       this.aimWidth = width;
       this.aimHeight = height!;
       this.aimPos = place!;

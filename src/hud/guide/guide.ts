@@ -22,8 +22,17 @@ export function placeOf({ node, dx, dy }: Over): Point {
   return { x: x + dx, y: y + dy };
 }
 
+/** Screens that bring the player something when they are closed. */
+const bringing = [UIID.StallUnlockView, UIID.GuestUnlockView];
+
 /** How lessons speak to the player. */
 export const guide = {
+  /** Whether a lesson that clears the screen may begin: it would take away what was not read or taken yet. */
+  get canBegin(): boolean {
+    const { gui } = services;
+    return gui.popup.isEmpty && ![UIID.GuideView, ...bringing].some((screen) => gui.has(screen));
+  },
+
   /** Shows the lines one after the other; `GuideNext` follows the last. */
   talk(...lines: talkData[]): void {
     services.gui.open(UIID.GuideView, [lines] satisfies GuideData);

@@ -11,6 +11,7 @@ import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scen
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { ShopUnlockFoodItem } from './ShopUnlockFoodItem';
 
+const firstStall = 1;
 /** The step of the opening that waits for this screen to close. */
 const firstStallOpened = 6;
 
@@ -41,7 +42,7 @@ export class StallUnlockView extends Component {
     services.gui.remove(UIID.StallUnlockView);
     const account = smc.account.AccountModel;
     account.refrshUnlockStateByLimit();
-    if (account.guideStep === firstStallOpened) {
+    if (this.stallId === firstStall && account.guideStep === firstStallOpened) {
       guide.talk(new talkData(AvatarSpineType.pet, 810901, AvatarFaceType.idle));
     }
   }

@@ -1,6 +1,7 @@
 import { StateEnum } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
+import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -10,6 +11,10 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
+
+const firstStall = 1;
+/** Steps of the opening: the street points at the first stall; the player has tapped it. */
+const [pointing, tapped] = [4, 6];
 
 /** Sells a closed stall. */
 export class CommonConfirmView extends Component {
@@ -54,5 +59,14 @@ export class CommonConfirmView extends Component {
   onBtnCloseClick(): void {
     services.audio.playEffect(AudioType.Sound_3);
     services.gui.remove(UIID.CommonConfirmView);
+    this.pointAgain();
+  }
+
+  /** The opening can't go on without the first stall: after a no it asks once more. */
+  private pointAgain(): void {
+    const account = smc.account.AccountModel;
+    if (this.stallId !== firstStall || account.guideStep !== tapped) return;
+    account.guideStep = pointing;
+    services.message.dispatchEvent(GameEvent.GuideNext);
   }
 }

@@ -233,7 +233,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
       ({ id, state }) => id === 2 && state === StateEnum.Unlock,
     );
     if (!this.btnStopTips.activeInHierarchy || game.isGuiding || !game.isInShopPart) return;
-    if (!isSecondStallOpen || usr.isWashGuideFinish || !usr.isCutGuideFinish) return;
+    if (!isSecondStallOpen || usr.isWashGuideFinish || !usr.isCutGuideFinish || !guide.canBegin) return;
     usr.isWashGuideFinish = true;
     this.isWashGuide = true;
     services.message.dispatchEvent(GameEvent.WashPause);

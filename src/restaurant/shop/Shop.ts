@@ -38,6 +38,7 @@ export class Shop extends Entity {
   isStopCreate = false;
   /** The running number of the newest guest. */
   guestCurrent = 0;
+  private nextGuest: (() => void) | null = null;
 
   protected override init(): void {
     this.add(ShopModelComp);
@@ -149,13 +150,16 @@ export class Shop extends Entity {
     return ++this.guestCurrent;
   }
 
-  /** Sends a guest after the delay, and from then on one after the other. */
+  /** Sends a guest after the delay, and from then on one after the other. There is one such row of guests. */
   createGuest(delay: number, speed = walkingSpeed): void {
-    this.ShopView.scheduleOnce(async () => {
+    if (this.nextGuest) this.ShopView.unschedule(this.nextGuest);
+    const next = async () => {
       if (this.isStopCreate) return;
       await this.sendGuest(speed, true);
-      if (this.isValid) this.createGuest(smc.account.AccountModel.guesetInterval);
-    }, delay);
+      if (this.isValid && this.nextGuest === next) this.createGuest(smc.account.AccountModel.guesetInterval);
+    };
+    this.nextGuest = next;
+    this.ShopView.scheduleOnce(next, delay);
   }
 
   /** A guest that was touted. */

@@ -250,6 +250,7 @@ export abstract class StallCooking extends StallCounter {
     const game = GameMgr.Instance;
     const second = account.map.facilites.find(({ id }) => id === 2);
     if (second?.state !== StateEnum.Unlock || account.usr.isCutGuideFinish || !game.isInShopPart) return;
+    if (!guide.canBegin) return;
     account.usr.isCutGuideFinish = true;
     services.gui.clearWithOutView(UIID.Main);
     game.mapMgr.moveScreenToNode(this.node);

@@ -8,6 +8,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { guide } from '../../hud/guide/guide';
 import { rewardLook } from '../../popups/reward/rewardLook';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
@@ -22,12 +23,6 @@ const heartLesson = {
 };
 const { pet, avatar } = AvatarSpineType;
 const { idle, angry } = AvatarFaceType;
-const heartTalk = () => [
-  new talkData(pet, 830101, idle),
-  new talkData(avatar, 830102, idle),
-  new talkData(pet, 830103, angry),
-  new talkData(avatar, 830104, idle),
-];
 
 /** Steps of the guide that point at this bar; the tap leads to the next one. */
 const pointedAt: readonly number[] = [11, 8801];
@@ -80,7 +75,7 @@ export class TaskNodeCtr extends Component {
     const account = smc.account.AccountModel;
     if (pointedAt.includes(account.guideStep)) {
       account.guideStep++;
-      services.gui.remove(UIID.GuideView);
+      guide.close();
       services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
     }
     if (!this.cfg || GameMgr.Instance.isGuiding) return;
@@ -105,6 +100,11 @@ export class TaskNodeCtr extends Component {
     account.usr.isHeartGuideFinish = true;
     GameMgr.Instance.isGuiding = true;
     account.guideStep = heartLesson.firstStep;
-    services.gui.open(UIID.GuideView, heartTalk());
+    guide.talk(
+      new talkData(pet, 830101, idle),
+      new talkData(avatar, 830102, idle),
+      new talkData(pet, 830103, angry),
+      new talkData(avatar, 830104, idle),
+    );
   }
 }
