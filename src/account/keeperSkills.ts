@@ -1,19 +1,14 @@
+import type { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
+import { numberList } from '../tables/lists';
 import { ShopKeeperConfigData } from '../tables/ShopKeeperConfigData';
 import { neighbours } from './neighbours';
 
-export enum KeeperSkill {
-  CheaperIngredients = 1,
-  LongerWait = 2,
-  FasterCooking = 4,
-  GoodReviews = 6,
-  NoBadReview = 7,
-  FreeIngredients = 8,
+/** The numbers of a shopkeeper's skill while that skill is in force, else none. */
+export function keeperSkillNumbers(skill: ShopkeeperSkill): number[] {
+  if (!neighbours.game.skillList.includes(skill)) return [];
+  const keeper = ShopKeeperConfigData.getAllData().find(({ skillType }) => skillType === skill);
+  return numberList(keeper?.skillTypeValue ?? '');
 }
 
-/** The value of a shopkeeper's skill while that skill is in force, else 0. */
-export function keeperSkill(kind: KeeperSkill): number {
-  if (!neighbours.game.skillList.includes(kind)) return 0;
-  return Number(
-    ShopKeeperConfigData.getAllData().find(({ skillType }) => skillType === kind)?.skillTypeValue ?? 0,
-  );
-}
+/** The value of a skill that has only one; 0 while it is not in force. */
+export const keeperSkill = (skill: ShopkeeperSkill): number => keeperSkillNumbers(skill)[0] ?? 0;

@@ -1,7 +1,8 @@
+import { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { TaskConfigData } from '../tables/TaskConfigData';
-import { KeeperSkill, keeperSkill } from './keeperSkills';
+import { keeperSkill } from './keeperSkills';
 import { neighbours } from './neighbours';
 import type { SaveEvaluateInfo } from './save/restaurant';
 import type { SaveUserData } from './save/SaveUserData';
@@ -12,7 +13,7 @@ const mostReviews = 30;
 export function goodShare({ evaluateInfo }: SaveUserData): number {
   const good = evaluateInfo.filter(({ isGood }) => isGood).length;
   const share = evaluateInfo.length ? Math.floor((good * 100) / evaluateInfo.length) : 100;
-  return Math.max(share, keeperSkill(KeeperSkill.GoodReviews));
+  return Math.max(share, keeperSkill(ShopkeeperSkill.ReviewFloor));
 }
 
 export function addReview(map: SaveUserData, review: SaveEvaluateInfo): void {

@@ -1,4 +1,5 @@
 import { AttType } from '../core/enums/CommonEnum';
+import { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
 import { ChefSummaryConfigData } from '../tables/ChefSummaryConfigData';
 import { GlobalConfigData } from '../tables/GlobalConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
@@ -12,7 +13,7 @@ import {
   starSum,
   starValue,
 } from './attributes';
-import { KeeperSkill, keeperSkill } from './keeperSkills';
+import { keeperSkill } from './keeperSkills';
 import { neighbours } from './neighbours';
 
 /** The belt's speed without any bonus, in points per second. */
@@ -23,7 +24,7 @@ export function cookingTime(account: AccountModelComp, recipeId: number, stallId
   const { map, cookingTimeReduce } = account;
   const collection = ChefSummaryConfigData.getDataById(map.user.chefStarLevel)?.openOrder ?? 0;
   const bonus = starSum(map, stallId, AttType.FoodMakingTimeReduce) + collection + cookingTimeReduce;
-  const speed = 1 + bonus / 10000 + keeperSkill(KeeperSkill.FasterCooking) / 100;
+  const speed = 1 + bonus / 10000 + keeperSkill(ShopkeeperSkill.FasterCooking) / 100;
   return (MenuConfigData.getDataById(recipeId)?.madeTimes ?? 0) / speed / neighbours.game.gameSpeed;
 }
 

@@ -1,3 +1,4 @@
+import { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../core/GameEvent';
 import { GameTool } from '../core/GameTool';
 import { services } from '../core/services';
@@ -6,7 +7,7 @@ import { FoodConfigData } from '../tables/FoodConfigData';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
-import { KeeperSkill, keeperSkill } from './keeperSkills';
+import { keeperSkill } from './keeperSkills';
 import { neighbours } from './neighbours';
 import { RestockFoodInfo, SaveFood } from './save/restaurant';
 
@@ -50,7 +51,7 @@ export function lackOf(account: AccountModelComp, recipeId: number): number {
 
 /** Buys a recipe's materials at a shopkeeper's discount, straight for the pan. */
 function buysCheaply(account: AccountModelComp, recipeId: number): boolean {
-  const discount = keeperSkill(KeeperSkill.CheaperIngredients);
+  const discount = keeperSkill(ShopkeeperSkill.CopperForFood);
   if (!discount) return false;
   let sum = 0;
   for (const [food, need] of needsOf(recipeId))
@@ -63,7 +64,7 @@ function buysCheaply(account: AccountModelComp, recipeId: number): boolean {
 /** Takes what a recipe needs out of the stock; answers a material that is short, and then takes nothing. */
 export function takeMaterials(account: AccountModelComp, recipeId: number): number {
   if (account.isFoodUnlimit || recipeId === 0) return 0;
-  const luck = keeperSkill(KeeperSkill.FreeIngredients);
+  const luck = keeperSkill(ShopkeeperSkill.FreeIngredients);
   if (luck && GameTool.randInt(0, 100) <= luck) return 0;
   if (buysCheaply(account, recipeId)) return 0;
   const short = shortOf(account, recipeId).at(-1);

@@ -71,7 +71,7 @@ export class GameMgr extends Singleton {
   async startGame(): Promise<void> {
     this.returnToday();
     services.timer.schedule(this.tick, 1);
-    services.timer.schedule(this.tickKeepers, keeperClock);
+    services.timer.schedule(bringHeartsIn, keeperClock);
     if (this.adventurePart) await this.startAdventure(this.adventurePart);
     await this.openShop(true);
   }
@@ -96,7 +96,6 @@ export class GameMgr extends Singleton {
   }
 
   private readonly tick = (): void => tickWorld(this);
-  private readonly tickKeepers = (): void => bringHeartsIn(this);
 
   // The street
 

@@ -1,13 +1,10 @@
+import { keeperSkill, keeperSkillNumbers } from '../../account/keeperSkills';
+import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import { now } from '../../engine/services/wallClock';
-import { numberList } from '../../tables/lists';
-import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
 import type { GameMgr } from './GameMgr';
-
-const heartSkill = 3;
-const goldSkill = 5;
 
 /** Whether the shopkeepers work or rest now; both off once their time is over. */
 export function followShift(game: GameMgr): void {
@@ -20,30 +17,26 @@ export function followShift(game: GameMgr): void {
   if (!game.isKeeperWorking) game.skillList = [];
 }
 
-const valuesOf = (skill: number): number[] =>
-  numberList(
-    ShopKeeperConfigData.getAllData().find(({ skillType }) => skillType === skill)?.skillTypeValue ?? '',
-  );
-
 /** A shopkeeper turns the hearts so far into energy, and more of it than the box would. */
-export function bringHeartsIn(game: GameMgr): void {
-  if (!game.skillList.includes(heartSkill)) return;
+export function bringHeartsIn(): void {
+  const bonus = keeperSkill(ShopkeeperSkill.HeartBonus);
+  if (!bonus) return;
   const account = smc.account.AccountModel;
-  const gain = account.heartNum * (1 + valuesOf(heartSkill)[0] / 100);
+  const gain = account.heartNum * (1 + bonus / 100);
   account.totalHeart += gain;
   account.usr.nowEnergyExp += gain;
-  account.refreshKeeperCollectData(heartSkill, gain);
+  account.refreshKeeperCollectData(ShopkeeperSkill.HeartBonus, gain);
   account.heartNum = 0;
 }
 
 /** Now and then a guest leaves gold with a shopkeeper who has the eye for it. */
 export function lookForGold(game: GameMgr): void {
-  if (!game.skillList.includes(goldSkill)) return;
-  const [every, chance, gold, most] = valuesOf(goldSkill);
+  const [every, chance, gold, most] = keeperSkillNumbers(ShopkeeperSkill.GoldDrop);
+  if (!every) return;
   const account = smc.account.AccountModel;
   if (++game.guestNum % every !== 0) return;
   if (account.usr.goldLimitNum >= most || random() > chance) return;
   account.gold += gold;
-  account.refreshKeeperCollectData(goldSkill, gold);
+  account.refreshKeeperCollectData(ShopkeeperSkill.GoldDrop, gold);
   account.usr.goldLimitNum++;
 }

@@ -1,5 +1,6 @@
-import { KeeperSkill, keeperSkill } from '../../account/keeperSkills';
+import { keeperSkill } from '../../account/keeperSkills';
 import type { FoodLevel } from '../../core/enums/CommonEnum';
+import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { Entity } from '../../engine/services/entities/Entity';
@@ -45,7 +46,7 @@ export class Guest extends Entity {
     const patience = GuestConfigData.getDataById(skinId)?.waitTimes ?? 0;
     const dish = MenuConfigData.getDataById(curMenu)?.waitTimesValue ?? 0;
     const isKnown = map.menus.find(({ id }) => id === curMenu)?.isUnlock ?? true;
-    const bonus = keeperSkill(KeeperSkill.LongerWait) / 100 + waitTimeAdd / 10000;
+    const bonus = keeperSkill(ShopkeeperSkill.LongerWait) / 100 + waitTimeAdd / 10000;
     return Math.floor(patience * dish * (isKnown ? 1 : 2) * (1 + bonus));
   }
 

@@ -1,4 +1,5 @@
-import { KeeperSkill, keeperSkill } from '../../account/keeperSkills';
+import { keeperSkill } from '../../account/keeperSkills';
+import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameTool } from '../../core/GameTool';
 import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
@@ -19,7 +20,7 @@ export function writeReview({ skinId, base_needMenus }: GuestModelComp, isGood: 
     if (text) account.addEvaluate(skinId, text, isGood, base_needMenus[0]);
   };
   if (!isGood) {
-    const soothed = keeperSkill(KeeperSkill.NoBadReview);
+    const soothed = keeperSkill(ShopkeeperSkill.NoBadReview);
     if (soothed && GameTool.randInt(0, 100) <= soothed) return;
     if (random() <= row.badRandom) write(row._badDesc);
     return;
