@@ -1,3 +1,4 @@
+import { rowsByLevel } from './rowsByLevel';
 import { number, tableRow } from './TableRow';
 
 export class TableAdventureMonsterAtt extends tableRow('AdventureMonsterAtt', {
@@ -14,11 +15,10 @@ export class TableAdventureMonsterAtt extends tableRow('AdventureMonsterAtt', {
 }) {}
 
 export class AdventureMonsterAttConfigData extends TableAdventureMonsterAtt {
-  static getDataByAttIdAndLv(attId: number, level: number): AdventureMonsterAttConfigData | undefined {
-    return AdventureMonsterAttConfigData.getAllData().find(
-      (row) => row.attId === attId && row.attLevel === level,
-    );
-  }
+  static readonly getDataByAttIdAndLv = rowsByLevel(
+    () => AdventureMonsterAttConfigData.getAllData(),
+    ({ attId, attLevel }) => [attId, attLevel],
+  );
 
   /** Each attribute kind that monsters have stands in the column of its number. */
   getAttNumByType(kind: number): number {

@@ -1,3 +1,4 @@
+import { numberList } from './lists';
 import { number, tableRow, text } from './TableRow';
 
 export class TableGameShop extends tableRow('GameShop', {
@@ -9,13 +10,11 @@ export class TableGameShop extends tableRow('GameShop', {
   skillDesc: number,
 }) {}
 
-const numbers = (list: string): number[] => list.split('|').map(Number);
-
 export class GameShopConfigData extends TableGameShop {
   /** The amounts that one offer may hold. */
-  readonly ranknumberList = numbers(this.rankNumber);
+  readonly ranknumberList = numberList(this.rankNumber);
   /** The weights of the discount steps. */
-  readonly discountList = numbers(this.rank).map((weight) => weight * 10);
+  readonly discountList = numberList(this.rank).map((weight) => weight * 10);
   /** The discount steps as price factors. */
-  readonly perList = numbers(this.skillName);
+  readonly perList = numberList(this.skillName);
 }

@@ -1,6 +1,6 @@
 import { StringUtil } from '../core/StringUtil';
 import { LangData } from './LangData';
-import { numberList } from './lists';
+import { wholeNumberList } from './lists';
 import { number, tableRow, text } from './TableRow';
 
 export class TableMarket extends tableRow('Market', {
@@ -21,15 +21,13 @@ export class TableMarket extends tableRow('Market', {
   timeValue: text,
 }) {}
 
-const wholeNumbers = (list: string): number[] => numberList(list).map(Math.trunc);
-
 export class MarketConfigData extends TableMarket {
   /** The kind of each restock offer. */
-  readonly _fieldType = wholeNumbers(this.fieldType);
+  readonly _fieldType = wholeNumberList(this.fieldType);
   /** By market level 1 to 4: the combo that reaches it, the price in percent, and what it gives. */
-  readonly _scoreList = wholeNumbers(this.levelInterval);
-  readonly _discountList = wholeNumbers(this.discount);
-  readonly _rewardNumList = wholeNumbers(this.reward);
+  readonly _scoreList = wholeNumberList(this.levelInterval);
+  readonly _discountList = wholeNumberList(this.discount);
+  readonly _rewardNumList = wholeNumberList(this.reward);
   readonly _levelRewardList = StringUtil.stringToArray2(this.levelReward);
 
   getName(): string {

@@ -1,6 +1,6 @@
 import { GameTool } from '../core/GameTool';
 import { LangData } from './LangData';
-import { numberList } from './lists';
+import { numberList, wholeNumberList } from './lists';
 import { savedGame } from './savedGame';
 import { number, tableRow, text } from './TableRow';
 
@@ -24,7 +24,6 @@ export class TableWare extends tableRow('Ware', {
   failAdd: number,
 }) {}
 
-const wholeNumbers = (list: string): number[] => numberList(list).map(Math.trunc);
 const firstRecipe = 1001;
 
 /** The recipes. */
@@ -46,9 +45,9 @@ export class MenuConfigData extends TableWare {
 
   constructor(id?: number) {
     super(id);
-    [this.basePrice, this.levelPrice] = wholeNumbers(this.price);
-    [this.baseUPConsume, this.levelUpConsume] = wholeNumbers(this.upConsume);
-    [this.consumeCopper, this.consumeIns] = wholeNumbers(this.openConsume);
+    [this.basePrice, this.levelPrice] = wholeNumberList(this.price);
+    [this.baseUPConsume, this.levelUpConsume] = wholeNumberList(this.upConsume);
+    [this.consumeCopper, this.consumeIns] = wholeNumberList(this.openConsume);
     const materials = this.makeConsume.split(',').map((item) => numberList(item) as [number, number]);
     this.materialConsumeMap = new Map(materials);
     this.makeConsumeIdList = materials.map(([material]) => material);

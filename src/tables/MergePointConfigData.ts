@@ -1,4 +1,4 @@
-import { numberList } from './lists';
+import { wholeNumberList } from './lists';
 import { number, tableRow, text } from './TableRow';
 
 export class TableMergePoint extends tableRow('MergePoint', {
@@ -12,7 +12,7 @@ export class TableMergePoint extends tableRow('MergePoint', {
 /** The board of each market's procurement challenge. */
 export class MergePointConfigData extends TableMergePoint {
   /** The food materials on the board. */
-  readonly foodTypeList = numberList(this.foodType).map(Math.trunc);
+  readonly foodTypeList = wholeNumberList(this.foodType);
   /** The nine cells in order: 1 a basket, 0 nothing. */
-  readonly layOutList = numberList(this.layOut).map(Math.trunc);
+  readonly layOutList = wholeNumberList(this.layOut);
 }

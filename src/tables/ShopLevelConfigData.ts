@@ -1,5 +1,5 @@
 import { StringUtil } from '../core/StringUtil';
-import { numberList } from './lists';
+import { numberList, wholeNumberList } from './lists';
 import { number, tableRow, text } from './TableRow';
 
 export class TableShopLevel extends tableRow('ShopLevel', {
@@ -19,7 +19,7 @@ export class ShopLevelConfigData extends TableShopLevel {
   readonly eatTimeMin: number;
   readonly eatTimeMax: number;
   readonly rewardList = StringUtil.stringToArray2(this.upReward);
-  readonly unlockFunc = numberList(this.openFunction).map(Math.trunc);
+  readonly unlockFunc = wholeNumberList(this.openFunction);
   readonly attLevel = StringUtil.stringToArray2(this.levelAtt);
 
   constructor(id?: number) {

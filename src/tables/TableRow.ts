@@ -30,6 +30,8 @@ interface RowClass<C> {
   new (id?: number): TableRow & Readonly<C>;
   readonly TableName: string;
   readonly columns: Readonly<C>;
+  /** The rows made so far: none before the first look-up. */
+  readonly allData: readonly TableRow[];
   /** All rows in ascending id order; the same list at every call. */
   getAllData<T extends TableRow>(this: Accessor<T>): readonly T[];
   /** The row of this id, given as a number or as its decimal text. */
@@ -38,25 +40,18 @@ interface RowClass<C> {
 
 interface Rows {
   table: TableJson;
-  list: TableRow[];
-  byId: Map<number, TableRow>;
+  list: readonly TableRow[];
+  byId: ReadonlyMap<number, TableRow>;
 }
 
 const built = new WeakMap<object, Rows>();
 
-function rowsOf(accessor: Accessor<TableRow>): Rows | undefined {
+function build(accessor: Accessor<TableRow>): void {
   const table = JsonUtil.get(accessor.TableName);
-  if (!table) return undefined;
-  let rows = built.get(accessor);
-  if (rows?.table !== table) {
-    const list = Object.keys(table)
-      .map(Number)
-      .sort((a, b) => a - b)
-      .map((id) => new accessor(id));
-    rows = { table, list, byId: new Map(list.map((row) => [row.id, row])) };
-    built.set(accessor, rows);
-  }
-  return rows;
+  if (!table || built.get(accessor)?.table === table) return;
+  // An object keeps whole numbers as names in ascending order.
+  const list = Object.keys(table).map((id) => new accessor(Number(id)));
+  built.set(accessor, { table, list, byId: new Map(list.map((row) => [row.id, row])) });
 }
 
 /**
@@ -67,11 +62,16 @@ export function tableRow<C extends Record<string, Cell>>(name: string, columns: 
   class Table extends TableRow {
     static override readonly TableName = name;
     static override readonly columns = columns;
+    static get allData() {
+      return built.get(this)?.list ?? [];
+    }
     static getAllData() {
-      return rowsOf(this)?.list ?? [];
+      build(this);
+      return this.allData;
     }
     static getDataById(id: Cell) {
-      return rowsOf(this)?.byId.get(Number(id));
+      build(this);
+      return built.get(this)?.byId.get(Number(id));
     }
   }
   for (const column of Object.keys(columns)) {

@@ -10,6 +10,9 @@ export class keyValue {
 /** A list column of numbers, as in "100|10|20". */
 export const numberList = (list: string): number[] => StringUtil.stringToArray2(list).map(Number);
 
+/** The same of whole numbers: what stands after a decimal point is dropped. */
+export const wholeNumberList = (list: string): number[] => numberList(list).map(Math.trunc);
+
 /** One pair of an attribute kind and its value, as in "39-100". */
 export function pair(item: string): keyValue {
   const [key, value] = StringUtil.stringToArray6(item).map(Number);
