@@ -1,3 +1,4 @@
+import { Feature, isOpenOrSaysWhy } from '../account/features';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { smc } from '../core/smc';
@@ -5,7 +6,6 @@ import { UIID } from '../core/UIID';
 import { GameSceneType } from '../hud/main/GameSceneType';
 import { MainMenu } from '../hud/main/MainMenu';
 import { GameMgr } from '../restaurant/game/GameMgr';
-import { FunctionConfigData } from '../tables/FunctionConfigData';
 import { itemNumbers } from '../tables/rewards';
 import { pointAtBusyFacility } from './busyFacilities';
 
@@ -17,7 +17,6 @@ enum Finger {
   Level = 4,
 }
 
-const feature = { adventure: 12, autoOpenPots: 28 };
 const firstStall = 1;
 
 const inRestaurant =
@@ -54,7 +53,7 @@ const jumps: Readonly<Record<number, Jump | undefined>> = {
   7: inRestaurant(openAt(UIID.MarketView)),
   8: inRestaurant((_, recipeId) => services.gui.open(UIID.MenuInfoView, recipeId)),
   9: (place, p2) => {
-    if (isOpen(feature.adventure)) inAdventure(goInAdventure)(place, p2);
+    if (isOpenOrSaysWhy(Feature.adventure)) inAdventure(goInAdventure)(place, p2);
   },
   10: inRestaurant(pointAtCoins),
   11: inRestaurant(() => services.message.dispatchEvent(GameEvent.ShowFingerMainView)),
@@ -81,15 +80,6 @@ export function follow(jumpString: string): void {
   jumps[kind]?.(p1, p2);
 }
 
-/** Tells the player what is missing when the feature is still closed. */
-function isOpen(functionId: number): boolean {
-  const account = smc.account.AccountModel;
-  const condition = FunctionConfigData.getDataById(functionId)?.madeType ?? '0';
-  if (account.checkUnlockByLimit(condition)) return true;
-  services.gui.toast(account.GetDescByLimitType(condition));
-  return false;
-}
-
 function goInAdventure(place: number): void {
   switch (place) {
     // The pot, and the button that starts a point.
@@ -104,7 +94,7 @@ function goInAdventure(place: number): void {
       services.gui.open(UIID.AdventureBoxUpLevelView);
       break;
     case 5:
-      if (isOpen(feature.autoOpenPots)) services.gui.open(UIID.AdventureAutoOpenBoxView);
+      if (isOpenOrSaysWhy(Feature.autoOpenPots)) services.gui.open(UIID.AdventureAutoOpenBoxView);
       break;
   }
 }

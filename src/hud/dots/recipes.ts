@@ -1,16 +1,12 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
-import { FunctionConfigData } from '../../tables/FunctionConfigData';
+import { Feature, isOpen } from '../../account/features';
 import { MenuConfigData } from '../../tables/MenuConfigData';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import { WareSummaryConfigData } from '../../tables/WareSummaryConfigData';
 
-const recipesFunction = 4;
-
 /** Something in the recipe book can be raised, collected or researched. */
 export function recipesWait(account: AccountModelComp): boolean {
-  const row = FunctionConfigData.getDataById(recipesFunction);
-  if (!row || !account.checkUnlockByLimit(row.madeType)) return false;
-  return canRaise(account) || canCollect(account) || canResearch(account);
+  return isOpen(Feature.recipes) && (canRaise(account) || canCollect(account) || canResearch(account));
 }
 
 function canRaise({ map, shopLevel, totalHeart }: AccountModelComp): boolean {

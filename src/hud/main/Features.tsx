@@ -12,32 +12,44 @@ export function Features(): Element {
   return (
     <node edges={{ left: 0, right: 0, top: 0, bottom: 0 }}>
       <layout w={8} edges={{ right: 8, top: 134 }} anchor={[1, 1]} gap={4}>
-        <Feature
+        <FeatureButton
           name="btnActivity"
           icon="gong"
           label="home.tips18"
           click="btn_activity"
           dot="activityRedpoint"
         />
-        <Feature name="btnGift" icon="store" label="home.tips8" click="btn_gift" dot="giftShopRedPoint" />
-        <Feature name="btnSign" icon="calendar" label="home.tips2" click="btn_sign" dot="signRedPoint" />
+        <FeatureButton
+          name="btnGift"
+          icon="store"
+          label="home.tips8"
+          click="btn_gift"
+          dot="giftShopRedPoint"
+        />
+        <FeatureButton
+          name="btnSign"
+          icon="calendar"
+          label="home.tips2"
+          click="btn_sign"
+          dot="signRedPoint"
+        />
       </layout>
       <layout w={8} edges={{ right: 8, top: 246 }} anchor={[1, 1]} direction="column" gap={4}>
-        <Feature
+        <FeatureButton
           name="btnFirstCharge"
           icon="redEnvelope"
           label="home.tips20"
           click="btn_FirstCharge"
           dot="firstChargeRedPoint"
         />
-        <Feature
+        <FeatureButton
           name="btnSuperGift1"
           icon="gift"
           label="home.tips14"
           click="btn_superGift1"
           dot="gift1RedPoint"
         />
-        <Feature
+        <FeatureButton
           name="btnCat"
           icon="luckyCat"
           label="home.tips12"
@@ -46,29 +58,41 @@ export function Features(): Element {
         >
           <node bindNode="fingerPos" x={70} y={-30} />
           <Countdown node="timeNode" label="labelTime" />
-        </Feature>
-        <Feature name="btnLanke" icon="drum" label="home.tips21" click="btn_lanke" dot="lankeRedpoint">
+        </FeatureButton>
+        <FeatureButton name="btnLanke" icon="drum" label="home.tips21" click="btn_lanke" dot="lankeRedpoint">
           <Countdown node="lankTimeNode" label="labelLankeTime" />
-        </Feature>
+        </FeatureButton>
       </layout>
       <layout w={8} edges={{ left: 8, top: 236 }} anchor={[0, 1]} direction="column" gap={4}>
-        <Feature name="btnDailyTask" icon="tasks" label="home.tips5" click="btn_daily" dot="dailyRedPoint" />
-        <Feature
+        <FeatureButton
+          name="btnDailyTask"
+          icon="tasks"
+          label="home.tips5"
+          click="btn_daily"
+          dot="dailyRedPoint"
+        />
+        <FeatureButton
           name="btnWarehouse"
           icon="warehouse"
           label="home.tips11"
           click="btn_wareHosue"
           dot="warehouseRedpoint"
         />
-        <Feature name="btnGuestEvent" icon="story" label="home.tips4" click="btn_event" dot="eventRedPoint" />
-        <Feature
+        <FeatureButton
+          name="btnGuestEvent"
+          icon="story"
+          label="home.tips4"
+          click="btn_event"
+          dot="eventRedPoint"
+        />
+        <FeatureButton
           name="btnTreasure"
           icon="chest"
           label="home.tips16"
           click="btn_treasure"
           dot="treasureRedpoint"
         />
-        <Feature name="btnCEO" icon="keeper" label="home.tips17" click="btn_CEO" dot="keeperRedpoint" />
+        <FeatureButton name="btnCEO" icon="keeper" label="home.tips17" click="btn_CEO" dot="keeperRedpoint" />
       </layout>
     </node>
   );
@@ -83,7 +107,7 @@ interface FeatureProps extends NodeProps {
   children?: Element | Element[];
 }
 
-export function Feature({ name, icon, label, click, dot, children, ...rest }: FeatureProps): Element {
+export function FeatureButton({ name, icon, label, click, dot, children, ...rest }: FeatureProps): Element {
   return (
     <node {...cell} name={name} bindNode={name} click={click} {...rest}>
       <node y={10} use={Unveil}>

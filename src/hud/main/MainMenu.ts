@@ -1,3 +1,4 @@
+import { Feature, isOpen } from '../../account/features';
 import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -23,7 +24,7 @@ import { refreshShopDots } from '../dots/shopDots';
 import { territoriesWait } from '../dots/territories';
 import { guide } from '../guide/guide';
 import { CountUp } from './CountUp';
-import { Feature, isOpen, refreshFeatureButtons } from './features';
+import { refreshFeatureButtons } from './featureButtons';
 import { GameSceneType } from './GameSceneType';
 import { lessonSteps } from './lessons';
 import { MainMenuButtons } from './MainMenuButtons';

@@ -1,10 +1,11 @@
+import { Feature } from '../../account/features';
 import { TextButton } from '../../core/looks/Button';
 import { RedDot } from '../../core/looks/Marks';
 import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { TaskBar } from '../../tasks/mainTask/TaskBar';
 import { LessonRescue } from '../guide/LessonRescue';
-import { Feature, Features } from './Features';
+import { FeatureButton, Features } from './Features';
 import { Iris } from './Iris';
 import { MainMenu } from './MainMenu';
 import { NavigationBar, NavigationTab } from './NavigationBar';
@@ -26,7 +27,7 @@ export function MainMenuPrefab(): Element {
       </node>
       <sprite name="topBg" picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }} bindNode="topBg" />
       <TopBar />
-      <Feature name="btnDasao" icon="broom" click="btn_dasao" y={-60} active={false} />
+      <FeatureButton name="btnDasao" icon="broom" click="btn_dasao" y={-60} active={false} />
       <TrialButtons />
       <Toast />
       <node name="guideMask" edges={screen} blocks bindNode="guideMask" active={false} />
@@ -48,23 +49,37 @@ function ShopBar(): Element {
           index={0}
           icon="recipes"
           label="home.caipu"
-          feature={4}
+          feature={Feature.recipes}
           dot="menuRedPoint"
           bindNode="btnMenu"
         />
-        <NavigationTab {...tab} index={1} icon="chef" label="home.chushi" feature={10} dot="chefRedPoint" />
+        <NavigationTab
+          {...tab}
+          index={1}
+          icon="chef"
+          label="home.chushi"
+          feature={Feature.chefs}
+          dot="chefRedPoint"
+        />
         <NavigationTab
           {...tab}
           index={2}
           icon="adventure"
           label="home.maoxian"
-          feature={12}
+          feature={Feature.adventure}
           dot="advRedpoint"
           bindNode="btnAdventure"
           isLarge
         />
-        <NavigationTab {...tab} index={3} icon="guest" label="home.tips3" feature={1} dot="guestRedPoint" />
-        <NavigationTab {...tab} index={4} icon="market" label="home.jishi" feature={5} />
+        <NavigationTab
+          {...tab}
+          index={3}
+          icon="guest"
+          label="home.tips3"
+          feature={Feature.guests}
+          dot="guestRedPoint"
+        />
+        <NavigationTab {...tab} index={4} icon="market" label="home.jishi" feature={Feature.market} />
       </NavigationBar>
     </node>
   );
@@ -79,13 +94,13 @@ function AdventureBar(): Element {
         index={0}
         icon="flag"
         label="home.territory"
-        feature={22}
+        feature={Feature.territory}
         dot="advTerritoryRedpoint"
       />
       <NavigationTab {...tab} index={1} icon="magnifier" label="home.renyimen" dot="adv_drawRedPoint" />
       <NavigationTab {...tab} index={2} icon="tower" label="home.tiaozhan" />
       <NavigationTab {...tab} index={3} icon="people" label="home.lianmeng" />
-      <Feature
+      <FeatureButton
         name="btnBack"
         icon="home"
         label="home.tips13"
@@ -95,8 +110,8 @@ function AdventureBar(): Element {
         bindNode={undefined}
       >
         <RedDot x={32} y={40} bindNode="adventureRedPoint" />
-      </Feature>
-      <Feature
+      </FeatureButton>
+      <FeatureButton
         name="btnSuperGift2"
         icon="gift2"
         label="home.tips15"

@@ -1,13 +1,11 @@
+import { Feature, isOpen } from '../../account/features';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { FunctionConfigData } from '../../tables/FunctionConfigData';
 
-const adventure = 12;
 const chosen = { color: '#ffff00', size: 30 };
 const resting = { color: '#f2c89d', size: 25 };
 
@@ -15,12 +13,10 @@ const resting = { color: '#f2c89d', size: 25 };
 export class NBarBtnItem extends Component {
   Title!: Label;
   lockedNode!: Node;
-  /** The `Function` row that opens the tab. */
-  funckId = 0;
-  private funcCfg: FunctionConfigData | undefined;
+  /** The feature that the tab leads to; 0 for none. */
+  funckId: Feature | 0 = 0;
 
   override onLoad(): void {
-    this.funcCfg = FunctionConfigData.getDataById(this.funckId);
     this.refreshUI();
     services.message.on(GameEvent.RefreshNave, this.refreshUI, this);
   }
@@ -29,9 +25,9 @@ export class NBarBtnItem extends Component {
   }
 
   refreshUI(): void {
-    if (!this.funcCfg) return;
-    const isMissing = this.funckId === adventure && !GameMgr.Instance.adventurePart;
-    this.lockedNode.active = isMissing || !smc.account.AccountModel.checkUnlockByLimit(this.funcCfg.madeType);
+    if (!this.funckId) return;
+    const isMissing = this.funckId === Feature.adventure && !GameMgr.Instance.adventurePart;
+    this.lockedNode.active = isMissing || !isOpen(this.funckId);
   }
 
   SetSelect(isChosen: boolean): void {

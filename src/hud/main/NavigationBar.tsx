@@ -1,3 +1,4 @@
+import type { Feature } from '../../account/features';
 import { lang } from '../../core/looks/lang';
 import { RedDot } from '../../core/looks/Marks';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
@@ -22,8 +23,7 @@ interface TabProps {
   click: string;
   /** The list of tabs that this one joins. */
   list: string;
-  /** Row of the `Function` table. */
-  feature?: number;
+  feature?: Feature;
   dot?: string;
   /** The field that gets the icon, for lessons to point at. */
   bindNode?: string;

@@ -1,17 +1,17 @@
+import { Feature, isOpenOrSaysWhy } from '../../account/features';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { FunctionConfigData } from '../../tables/FunctionConfigData';
 import { guide } from '../guide/guide';
 import { GameSceneType } from './GameSceneType';
 import type { MainMenu } from './MainMenu';
 import { NBarBtnItem } from './NBarBtnItem';
 
 interface Tab {
-  /** The `Function` row that opens it; always open without one. */
-  feature?: number;
+  /** Always open without one. */
+  feature?: Feature;
   open(menu: MainMenu): void;
 }
 
@@ -19,20 +19,20 @@ const opens = (screen: UIID, argument?: unknown) => () => services.gui.open(scre
 
 export const shopTabs: readonly Tab[] = [
   {
-    feature: 4,
+    feature: Feature.recipes,
     open() {
       if ([102, 206].includes(smc.account.AccountModel.guideStep)) guide.close();
       services.gui.open(UIID.MenuView, 1);
     },
   },
-  { feature: 10, open: opens(UIID.ChefView, 1) },
-  { feature: 12, open: enterAdventure },
-  { feature: 1, open: opens(UIID.GuestView, 0) },
-  { feature: 5, open: opens(UIID.MarketView, 0) },
+  { feature: Feature.chefs, open: opens(UIID.ChefView, 1) },
+  { feature: Feature.adventure, open: enterAdventure },
+  { feature: Feature.guests, open: opens(UIID.GuestView, 0) },
+  { feature: Feature.market, open: opens(UIID.MarketView, 0) },
 ];
 
 export const adventureTabs: readonly Tab[] = [
-  { feature: 22, open: opens(UIID.AdventureTerritoryView) },
+  { feature: Feature.territory, open: opens(UIID.AdventureTerritoryView) },
   { open: opens(UIID.AdventureDrawCardView) },
   // The challenge and the alliance lead nowhere yet.
   { open() {} },
@@ -42,12 +42,7 @@ export const adventureTabs: readonly Tab[] = [
 
 /** False, with a word on what is missing, while the tab's feature is closed. */
 export function openTab(menu: MainMenu, { feature, open }: Tab): boolean {
-  const account = smc.account.AccountModel;
-  const condition = feature ? (FunctionConfigData.getDataById(feature)?.madeType ?? '0') : '0';
-  if (!account.checkUnlockByLimit(condition)) {
-    services.gui.toast(account.GetDescByLimitType(condition));
-    return false;
-  }
+  if (feature && !isOpenOrSaysWhy(feature)) return false;
   open(menu);
   return true;
 }

@@ -45,6 +45,7 @@ const specials: Partial<Record<DropType, Special>> = {
     name: ChefConfigData.getDataById(rewardId)?.getName(),
     count: 1,
   }),
+  [DropType.menu]: ({ rewardId }) => ({ icon: `texture/foodIcon/food_${rewardId}` }),
   [DropType.guestSkin]: ({ rewardId }) => ({
     name: AdventureMasterConfigData.getDataById(rewardId)?.getName(),
     count: 1,

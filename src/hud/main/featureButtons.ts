@@ -1,31 +1,12 @@
+import { Feature, isOpen } from '../../account/features';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { FunctionConfigData } from '../../tables/FunctionConfigData';
 import type { MainMenu } from './MainMenu';
 
-/** Rows of the `Function` table. */
-export enum Feature {
-  guestEvents = 2,
-  luckyCat = 3,
-  tasks = 8,
-  signIn = 9,
-  store = 25,
-  treasures = 26,
-  shopkeeper = 27,
-  activities = 29,
-  firstCharge = 30,
-  touting = 32,
-}
-
 const firstChargeDays = 3;
-
-export function isOpen(feature: Feature): boolean {
-  const row = FunctionConfigData.getDataById(feature);
-  return !!row && smc.account.AccountModel.checkUnlockByLimit(row.madeType);
-}
 
 /** Shows the buttons of the features that are open. */
 export function refreshFeatureButtons(menu: MainMenu): void {
