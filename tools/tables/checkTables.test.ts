@@ -23,12 +23,14 @@ const faults: [
   ['AdventurePoint', 7, { idleSilver: undefined }, 'idleSilver: is missing'],
   ['AdventurePoint', 8, { colour: 1 }, 'colour: is no column of this table'],
   ['AdventureLevel', 200, undefined, ''],
+  ['Facilities', 12, { attId: 98 }, 'attId: Att list 98 has no level 1'],
   ['Function', 2, { madeType: '9-3-2' }, 'madeType: "9-3-2" has the unknown kind 9'],
   ['Function', 3, { madeType: '6-77-2' }, 'madeType: Guest has no row 77'],
   ['Guest', 1, { loveWares: '1003|9001' }, 'loveWares: Ware has no row 9001'],
   ['Task', 12, { taskJump: 'market' }, 'taskJump: "market" is not kind-a-b'],
   ['Treasure', 1101, { maxStars: 99 }, 'upConsume: Consume list 11001 has no level 15'],
   ['language', 701500, { en: 'Random gear' }, 'en: has other placeholders than chs'],
+  ['Ware', 1002, { price: '84|l7' }, 'price: "84|l7" is no list of numbers'],
   ['Ware', 1001, { madeType: 77 }, 'madeType: Facilities has no row 77'],
 ];
 

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Cell, Row, TableJson } from '../../src/tables/JsonUtil';
-import { ladders, optionalColumns, references } from './references';
+import { ladders, optionalColumns, references, words } from './references';
 import type { Tables } from './rules';
 
 const classFolder = fileURLToPath(new URL('../../src/tables', import.meta.url));
@@ -31,6 +31,9 @@ function readTables(folder: string): Tables {
   );
 }
 
+/** One number, or several with a separator between any two. */
+const numbers = /^(-?\d+(\.\d+)?([|,-](?=[\d-]))?)*$/;
+
 function* columnProblems(
   name: string,
   row: Row,
@@ -40,6 +43,8 @@ function* columnProblems(
     if (!(column in row)) {
       if (!optionalColumns[name]?.includes(column)) yield [column, 'is missing'];
     } else if (typeof row[column] !== typeof kind) yield [column, `is not a ${typeof kind}`];
+    else if (!words[name]?.includes(column) && !numbers.test(String(row[column])))
+      yield [column, `"${row[column]}" is no list of numbers`];
   }
   for (const column of Object.keys(row))
     if (!(column in columns)) yield [column, 'is no column of this table'];

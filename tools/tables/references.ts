@@ -73,7 +73,7 @@ const numberOr =
 
 const stars = (row: Row) => Number(row.maxStars);
 const facilityStars = (row: Row) => Number(String(row.rankValue).split(',')[0]);
-const facilityLevels = (row: Row) => Number(String(row.rankValue).split('|').at(-1));
+const facilityLevels = (row: Row) => Number(String(row.rankValue).split(/[,|]/).at(-1));
 
 /** What the columns of the design tables refer to. */
 export const references: Readonly<Record<string, Readonly<Record<string, Rule>>>> = {
@@ -129,7 +129,11 @@ export const references: Readonly<Record<string, Readonly<Record<string, Rule>>>
     defaultMenu: optional(recipe),
     chefId: optional(skin),
   },
-  Food: { limit: condition },
+  // The second shop's materials have no names yet.
+  Food: {
+    name: (value, tables, row) => (row.shopId === 1 ? textId(value, tables, row) : undefined),
+    limit: condition,
+  },
   Function: { name: textId, madeType: condition },
   GamePass: { name: textId, reward: listOf(',', numberOr(reward)), payReward: numberOr(reward) },
   GameShop: { rewardType: idOf('RewardRank'), rank: asLongAs('skillName') },
@@ -214,4 +218,16 @@ export const ladders: readonly string[] = [
 export const optionalColumns: Readonly<Record<string, readonly string[]>> = {
   Gift: ['giftAtt1', 'giftAtt2'],
   language: ['tw', 'en'],
+};
+
+/** Columns of words. All other texts hold numbers and what stands between them. */
+export const words: Readonly<Record<string, readonly string[]>> = {
+  AdventureMasters: ['spineName', 'attName', 'uiIdle'],
+  Chef: ['spineName'],
+  Event: ['pngRes'],
+  Guest: ['walkValue'],
+  GuestStory: ['guestAnimation', 'showSpine', 'masterAnimation'],
+  Shopkeeper: ['spineName'],
+  UserName: ['ch', 'tw'],
+  language: ['chs', 'tw', 'en'],
 };
