@@ -52,8 +52,15 @@ it('teaches to cut and to wash, each when the kitchen first falls behind', async
   expect(account.map.facilites[9].level, 'the cutting station was raised').toBe(2);
 
   const { Wash } = await import('../src/restaurant/kitchen/Wash');
+  const { GameMgr } = await import('../src/restaurant/game/GameMgr');
   const wash = street.washNode.getComponent(Wash)!;
   for (let bowl = 0; bowl < 5; bowl++) wash.addBowl();
+  await playUntil(run, () => account.guideStep === 801 && !!shown('ring'));
+  for (let tap = 0; tap < 10; tap++) await game.tapAt(-300, -500);
+  expect(shown('GuideView'), 'lets go of a player who taps elsewhere').toBeNull();
+  await game.until(() => !GameMgr.Instance.shop.ShopModel.pauseLine, 'the belt that runs again');
+
+  await game.tap(street.btnStopTips);
   await playUntil(run, () => account.guideStep === 803 && !shown('GuideView'));
   expect(shown('guideMask')).toBeNull();
   await game.until(() => !street.btnStopTips.active, 'the running belt');

@@ -1,6 +1,7 @@
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { guide } from '../../hud/guide/guide';
 import { GameMgr } from '../game/GameMgr';
@@ -73,8 +74,17 @@ export class Wash extends Station {
     guide.talk(new talkData(AvatarSpineType.pet, 880301, AvatarFaceType.idle));
   }
 
-  /** The lesson begins: the worker rests until the player taps. */
+  /** The lesson begins: the worker rests for as long as the guide waits for a tap. */
   pause(): void {
-    this.scheduleOnce(() => this.work?.stop(), 0.8);
+    this.scheduleOnce(() => {
+      this.work?.pause();
+      this.schedule(this.goOn, 1);
+    }, 0.8);
   }
+
+  private readonly goOn = (): void => {
+    if (services.gui.has(UIID.GuideView)) return;
+    this.work?.resume();
+    this.unschedule(this.goOn);
+  };
 }
