@@ -9,7 +9,7 @@ const idleMinutes = 201;
 /** An attribute's amount as the player reads it; the rates are stored in hundredths of a percent. */
 export function attributeValueText(kind: number, value: number): string {
   if (plainKinds.includes(kind)) return String(value);
-  if (kind === pushBack) return String(Math.floor(value * (1 + value / 10000)));
+  if (kind === pushBack) return String(Math.floor(value));
   if (kind === idleMinutes) return services.language.getLangByID('equipAtt.minTime', value);
   return StringUtil.numberToPercent100(value);
 }
