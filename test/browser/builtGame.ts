@@ -1,0 +1,18 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, preview } from 'vite';
+
+/** Builds the game as players get it, and serves it. */
+export async function serveGame(): Promise<{ address: string; close(): Promise<void> }> {
+  const outDir = mkdtempSync(join(tmpdir(), 'game-'));
+  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } });
+  return {
+    address: server.resolvedUrls!.local[0],
+    close: async () => {
+      await server.close();
+      rmSync(outDir, { recursive: true, force: true });
+    },
+  };
+}
