@@ -1,14 +1,13 @@
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { lang } from '../looks/lang';
+import { bright, inked } from '../looks/letters';
 import { PowerTips } from './PowerTips';
-
-const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
 
 export function PowerTipsPrefab(): Element {
   return (
     <sprite name="powerTips" picture="texture/ui/toast" w={460} h={96} y={240} use={PowerTips}>
-      <label x={-150} size={30} {...white} use={lang('adventure.power')} />
-      <label size={40} {...white} ticking bind="attackNumLabel" />
+      <label x={-150} size={30} {...bright} use={lang('adventure.power')} />
+      <label size={40} {...bright} ticking bind="attackNumLabel" />
       <Badge name="upTipsNode" color="#a6e07a" />
       <Badge name="downTipsNode" color="#ff9a86" />
     </sprite>
@@ -18,7 +17,7 @@ export function PowerTipsPrefab(): Element {
 function Badge({ name, color }: { name: string; color: string }): Element {
   return (
     <node name={name} x={150} bindNode={name}>
-      <label name="numLabel" size={30} color={color} outline={white.outline} ticking />
+      <label name="numLabel" size={30} color={color} {...inked} ticking />
     </node>
   );
 }

@@ -1,4 +1,5 @@
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { bright } from '../looks/letters';
 import { Shade } from '../looks/Panel';
 import { PromptWindow as View } from './PromptWindow';
 
@@ -37,14 +38,7 @@ function Answer({ name, word, data, accent, bind }: AnswerProps): Element {
       clickData={data}
       bindNode={data === 'cancel' ? name : undefined}
     >
-      <label
-        y={4}
-        size={32}
-        color="#fffaf0"
-        outline={{ color: '#5a3626', width: 3 }}
-        text={word}
-        bind={bind}
-      />
+      <label y={4} size={32} {...bright} text={word} bind={bind} />
     </sprite>
   );
 }

@@ -1,11 +1,10 @@
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { TextButton } from '../looks/Button';
 import { lang } from '../looks/lang';
+import { bright } from '../looks/letters';
 import { Bar } from '../looks/Marks';
 import { LoadingViewComp } from './LoadingViewComp';
 import { Drift, Stroll, Sway, Swing } from './motion';
-
-const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
 
 /** The street in the evening: everything on it stands at its foot, so that a taller screen shows more sky. */
 export function Loading(): Element {
@@ -34,8 +33,8 @@ export function Loading(): Element {
         <Failure />
       </node>
       <node edges={{ bottom: 78 }}>
-        <label y={30} size={22} {...white} use={lang('loading.tips')} />
-        <label y={-20} w={700} size={20} fit="wrap" lineHeight={27} {...white} use={lang('loading.tips1')} />
+        <label y={30} size={22} {...bright} use={lang('loading.tips')} />
+        <label y={-20} w={700} size={20} fit="wrap" lineHeight={27} {...bright} use={lang('loading.tips1')} />
       </node>
     </node>
   );
@@ -93,7 +92,7 @@ const lanterns = [
 function Progress(): Element {
   return (
     <Bar name="progress" w={520} h={40} fill="lodingProBar">
-      <label y={48} size={28} {...white} use={lang('common.jiazai')} />
+      <label y={48} size={28} {...bright} use={lang('common.jiazai')} />
     </Bar>
   );
 }

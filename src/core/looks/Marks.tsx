@@ -1,6 +1,7 @@
 import type { NodeProps, ToggleProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { lang } from './lang';
+import { bright } from './letters';
 
 interface BarProps extends NodeProps {
   color?: 'amber' | 'jade' | 'red' | 'blue';
@@ -36,15 +37,7 @@ export function RedDot(props: NodeProps): Element {
 export function NewTag(props: NodeProps): Element {
   return (
     <sprite name="newTips" picture="texture/ui/price" w={80} h={36} color="#ff7a62" {...props}>
-      <label
-        w={56}
-        h={28}
-        fit="shrink"
-        size={22}
-        color="#fffaf0"
-        outline={{ color: '#5a3626', width: 3 }}
-        use={lang('common.tips6')}
-      />
+      <label w={56} h={28} fit="shrink" size={22} {...bright} use={lang('common.tips6')} />
     </sprite>
   );
 }
@@ -69,16 +62,7 @@ export function RewardCell({ w = 112, h = 112, ...rest }: NodeProps): Element {
   return (
     <sprite name="rewardItem" picture="texture/ui/cell" w={w} h={h} {...rest}>
       <sprite name="icon" type="contained" w={w * 0.7} h={h * 0.7} y={4} />
-      <label
-        name="numLabel"
-        x={w / 2 - 10}
-        y={-h / 2 + 20}
-        anchor={[1, 0.5]}
-        size={24}
-        color="#fffaf0"
-        outline={{ color: '#5a3626', width: 3 }}
-        ticking
-      />
+      <label name="numLabel" x={w / 2 - 10} y={-h / 2 + 20} anchor={[1, 0.5]} size={24} {...bright} ticking />
     </sprite>
   );
 }

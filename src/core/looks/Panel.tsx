@@ -2,6 +2,7 @@ import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { CloseButton } from './Button';
 import { lang } from './lang';
+import { bright } from './letters';
 
 interface PanelProps extends NodeProps {
   /** The title's language key. */
@@ -26,17 +27,7 @@ export function Panel({ title, close, w = 660, h = 800, children, ...rest }: Pan
 export function Ribbon({ title, w = 380, ...rest }: NodeProps & { title: string }): Element {
   return (
     <sprite picture="texture/ui/ribbon" w={w} h={92} {...rest}>
-      <label
-        name="title"
-        y={9}
-        w={w - 160}
-        h={50}
-        fit="shrink"
-        size={34}
-        color="#fff4dd"
-        outline={{ color: '#5a3626', width: 3 }}
-        use={lang(title)}
-      />
+      <label name="title" y={9} w={w - 160} h={50} fit="shrink" size={34} {...bright} use={lang(title)} />
     </sprite>
   );
 }

@@ -1,3 +1,4 @@
+import { bright } from '../../core/looks/letters';
 import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { GuideView } from './GuideView';
@@ -43,16 +44,7 @@ function Talk(): Element {
         <Speaker bind="spineJinyu" figure="guest/3/guest_3" />
         <sprite picture="texture/ui/panel" w={710} h={250}>
           <sprite picture="texture/ui/ribbon" w={330} h={92} y={122}>
-            <label
-              y={9}
-              w={170}
-              h={50}
-              fit="shrink"
-              size={32}
-              color="#fff4dd"
-              outline={{ color: '#5a3626', width: 3 }}
-              bind="avatarName"
-            />
+            <label y={9} w={170} h={50} fit="shrink" size={32} {...bright} bind="avatarName" />
           </sprite>
           <label
             x={-310}

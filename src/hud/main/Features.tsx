@@ -1,11 +1,11 @@
 import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { Unveil } from './Unveil';
 
 const cell = { w: 92, h: 108 };
-const outline = { color: '#5a3626', width: 3 };
 
 /** The features stand along the street's edges, where they hide least; those that are closed leave no gap. */
 export function Features(): Element {
@@ -114,18 +114,7 @@ export function FeatureButton({ name, icon, label, click, dot, children, ...rest
         <sprite picture="texture/hud/feature" w={84} h={84} />
         <sprite picture={`texture/icon/${icon}`} y={2} w={62} h={62} />
       </node>
-      {label ? (
-        <label
-          y={-36}
-          w={100}
-          h={32}
-          fit="shrink"
-          size={22}
-          color="#fff4dd"
-          outline={outline}
-          use={lang(label)}
-        />
-      ) : null}
+      {label ? <label y={-36} w={100} h={32} fit="shrink" size={22} {...bright} use={lang(label)} /> : null}
       {children}
       {dot ? <RedDot x={32} y={40} bindNode={dot} /> : null}
     </node>

@@ -1,10 +1,10 @@
 import type { Feature } from '../../account/features';
 import { lang } from '../../core/looks/lang';
+import { inked } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { NBarBtnItem } from './NBarBtnItem';
 
-const outline = { color: '#5a3626', width: 3 };
 const places = [-302, -158, 0, 158, 302];
 
 /** The counter at the foot of the screen with its tabs. */
@@ -66,7 +66,7 @@ export function NavigationTab(props: TabProps): Element {
         fit="shrink"
         size={25}
         color="#f2c89d"
-        outline={outline}
+        {...inked}
         bind="Title"
         use={lang(label)}
       />

@@ -1,7 +1,6 @@
+import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
-
-const outline = { color: '#5a3626', width: 3 };
 
 export function TopBar(): Element {
   return (
@@ -23,22 +22,11 @@ function PlayerCard(): Element {
         <sprite name="icon" x={-94} y={-4} w={92} h={92}>
           <sprite name="frame" w={104} h={104} />
         </sprite>
-        <label
-          name="userName"
-          x={52}
-          y={26}
-          w={168}
-          h={36}
-          fit="shrink"
-          align="left"
-          size={26}
-          color="#fff4dd"
-          outline={outline}
-        />
+        <label name="userName" x={52} y={26} w={168} h={36} fit="shrink" align="left" size={26} {...bright} />
       </node>
       <sprite picture="texture/ui/bar" x={54} y={-16} w={172} h={38}>
         <sprite picture="texture/ui/bar_jade" type="filled" fillRange={0} w={164} h={30} bind="progress" />
-        <label w={150} h={32} fit="shrink" size={22} color="#fffaf0" outline={outline} bind="textLevel" />
+        <label w={150} h={32} fit="shrink" size={22} {...bright} bind="textLevel" />
       </sprite>
       <RedDot x={136} y={0} bindNode="shopRedPoint" />
     </node>

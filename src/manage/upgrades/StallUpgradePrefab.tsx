@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AttItem } from './AttItem';
@@ -8,7 +9,6 @@ import { StarCtr } from './StarCtr';
 import { stepCount } from './steps';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-const white = { color: '#fffaf0', outline: { color: '#5a3626', width: 3 } };
 
 /** Stands beside the facility and leaves the street in sight. */
 export function StallUpgradePrefab(): Element {
@@ -18,7 +18,16 @@ export function StallUpgradePrefab(): Element {
       <node name="infoNode" bindNode="infoNode">
         <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="board" blocks>
           <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />
-          <label name="textTitle" y={201} w={200} h={44} fit="shrink" size={28} {...white} bind="textTitle" />
+          <label
+            name="textTitle"
+            y={201}
+            w={200}
+            h={44}
+            fit="shrink"
+            size={28}
+            {...bright}
+            bind="textTitle"
+          />
           <label name="textLevel" y={132} size={28} bind="textLevel" />
           <Steps />
           <layout name="attNode" direction="column" y={-24} gap={4} bindNode="attNode">
@@ -118,7 +127,7 @@ function Buttons(): Element {
           h={44}
           fit="shrink"
           size={32}
-          {...white}
+          {...bright}
           bind="textConsume"
         />
       </sprite>

@@ -1,5 +1,7 @@
 import { Facility } from '../../account/attributes';
+import { services } from '../../core/services';
 import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
 import { guide } from '../../hud/guide/guide';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
@@ -48,7 +50,7 @@ export class CuttingLesson {
   stepPaid(): void {
     const account = smc.account.AccountModel;
     const station = account.map.facilites.find(({ id }) => id === Facility.Cutting);
-    if (!this.isHere || station?.level !== treasureLevel) return;
+    if (!this.isHere || station?.level !== treasureLevel || !services.gui.canOpen(UIID.TreasureView)) return;
     account.guideStep = 601;
     this.panel.close();
     guide.talk(

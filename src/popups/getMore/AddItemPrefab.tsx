@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -79,17 +80,7 @@ function AdvertWay(): Element {
         click="onJumpClick"
       >
         <sprite picture="texture/icon/video" x={-44} y={4} w={48} h={48} />
-        <label
-          x={26}
-          y={4}
-          w={84}
-          h={40}
-          fit="shrink"
-          size={28}
-          color="#fffaf0"
-          outline={{ color: '#5a3626', width: 3 }}
-          use={lang('addmoney.tips13')}
-        />
+        <label x={26} y={4} w={84} h={40} fit="shrink" size={28} {...bright} use={lang('addmoney.tips13')} />
       </sprite>
     </sprite>
   );

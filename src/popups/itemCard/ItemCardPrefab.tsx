@@ -1,11 +1,11 @@
 import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
 import { Turning } from '../../core/looks/Turning';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 
 const width = 620;
 const height = 840;
-const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
 const jade = '#3c7f71';
 
 /** The board of an item card: the thing on its rays, its name, and what it gives; `children` are more sections. */
@@ -22,7 +22,7 @@ export function ItemCardBoard({
       <sprite picture="texture/ui/shadow" y={20} w={250} h={40} />
       <sprite name="icon" y={180} bindNode="icon" />
       <sprite picture="texture/ui/ribbon" y={height / 2 - 4} w={460} h={92}>
-        <label y={9} w={300} h={50} fit="shrink" size={34} {...white} name="labelName" bind="labelName" />
+        <label y={9} w={300} h={50} fit="shrink" size={34} {...bright} name="labelName" bind="labelName" />
       </sprite>
       <node y={-220}>
         <ChefSection />

@@ -23,7 +23,7 @@ export interface CardFace {
 }
 
 /** Fills the section of one kind; nothing when the thing is unknown. */
-export type CardLayout = (id: number) => CardFace | undefined;
+type CardLayout = (id: number) => CardFace | undefined;
 
 const restaurantTreasure = 1;
 const goldFinder = 5;

@@ -1,4 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
+import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -42,18 +43,7 @@ export function ChangeNamePrefab(): Element {
           click="btn_payBtn"
         >
           <sprite picture="texture/common/item/ic_idiamond" type="contained" x={-46} y={4} w={54} h={54} />
-          <label
-            name="Label"
-            x={34}
-            y={4}
-            w={100}
-            h={44}
-            fit="shrink"
-            size={34}
-            color="#fffaf0"
-            outline={{ color: '#5a3626', width: 3 }}
-            bind="price"
-          />
+          <label name="Label" x={34} y={4} w={100} h={44} fit="shrink" size={34} {...bright} bind="price" />
         </sprite>
       </Panel>
     </PopUpScreen>

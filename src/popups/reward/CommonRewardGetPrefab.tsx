@@ -1,4 +1,5 @@
 import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
 import { NewTag } from '../../core/looks/Marks';
 import { Ribbon, Shade } from '../../core/looks/Panel';
 import { PointingHand } from '../../core/looks/PointingHand';
@@ -11,7 +12,6 @@ import { CommonRewardGetView } from './CommonRewardGetView';
 import { RewardMotion } from './RewardMotion';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-const white = { color: '#fff4dd', outline: { color: '#5a3626', width: 3 } };
 const rows = ['rewardContent1', 'rewardContent2', 'rewardContent3', 'rewardContent4', 'rewardContent5'];
 
 export function CommonRewardGetPrefab(): Element {
@@ -42,7 +42,7 @@ export function CommonRewardGetPrefab(): Element {
             </layout>
           ))}
         </layout>
-        <label edges={{ bottom: -62 }} size={26} {...white} use={lang('common.close')} />
+        <label edges={{ bottom: -62 }} size={26} {...bright} use={lang('common.close')} />
         <PointingHand name="guideNode" bindNode="guideNode" x={70} edges={{ bottom: -130 }} active={false} />
       </sprite>
       <GuidePet />
@@ -52,7 +52,7 @@ export function CommonRewardGetPrefab(): Element {
         <node use={RewardShowNode} bind="showNode">
           <ItemCardBoard />
         </node>
-        <label y={-470} size={26} {...white} use={lang('common.close')} />
+        <label y={-470} size={26} {...bright} use={lang('common.close')} />
       </node>
     </PopUpScreen>
   );
@@ -63,7 +63,7 @@ function Cell(): Element {
     <node w={160} h={190} bindNode="itemList">
       <sprite name="SpriteSplash-001" y={28} w={118} h={118} />
       <sprite name="dropIc" type="contained" y={30} w={86} h={86} />
-      <label name="numLabel" x={2} y={-14} w={106} h={34} fit="shrink" align="right" size={26} {...white} />
+      <label name="numLabel" x={2} y={-14} w={106} h={34} fit="shrink" align="right" size={26} {...bright} />
       <label name="itemName" y={-58} w={154} size={21} lineHeight={25} fit="wrap" />
       <NewTag name="newBg" x={-44} y={82} />
       <sprite name="jiantou" picture="texture/ui/arrow" x={80} y={28} scale={0.7} scaleX={-0.7} />
