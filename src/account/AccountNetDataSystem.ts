@@ -5,6 +5,7 @@ import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
 import { AccountModelComp } from './AccountModelComp';
 import { AccountNetDataComp } from './AccountNetDataComp';
+import { resumeLevelUp } from './levels';
 import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import type { Robots } from './save/arena';
@@ -36,7 +37,7 @@ async function load(entity: Entity): Promise<void> {
   services.message.on('app-left', () => smc.api.saveGame(model.map), model);
   services.message.dispatchEvent(GameEvent.LoginSuccess);
   showUntakenRewards(map);
-  startGame().catch(console.error);
+  startGame(model).catch(console.error);
   SdkMgr.setSuperProperties({
     totalPower: neighbours.adventure.getTotalPower(),
     gold: model.gold,
@@ -46,8 +47,9 @@ async function load(entity: Entity): Promise<void> {
   model.robots = loadRobots();
 }
 
-async function startGame(): Promise<void> {
+async function startGame(model: AccountModelComp): Promise<void> {
   await neighbours.game.startGame();
+  resumeLevelUp(model);
 }
 
 /** The arena's opponents stay the same from the first start on. */

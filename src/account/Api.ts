@@ -19,10 +19,9 @@ export class Api extends Entity {
 
   /** The newest document that can be read; what can't is kept aside. Without any the game begins anew. */
   reqLocalLogin(): SaveUserData {
-    let tried: string | null = null;
     for (;;) {
       const text = services.storage.get(API_CMD.login);
-      if (!text || text === tried) return this.initUser();
+      if (!text) return this.initUser();
       const read = readSave(text);
       if (read) {
         if (read.spoiled.length) keepOriginal(text, read.spoiled);
@@ -30,7 +29,6 @@ export class Api extends Entity {
       }
       console.error('The saved game can not be read and is kept aside');
       services.storage.keepAside(API_CMD.login);
-      tried = text;
     }
   }
 
@@ -41,7 +39,7 @@ export class Api extends Entity {
   /** False when the device did not take it; the player hears of it once. */
   saveGame(map: SaveUserData): boolean {
     if (this.isCleared) return true;
-    map.untakenRewards = untakenRewards(map);
+    map.untakenRewards = untakenRewards();
     const isSaved = services.storage.set(API_CMD.login, map);
     if (!isSaved && !this.isRefused) services.gui.toast('common.storage_full', true);
     this.isRefused = !isSaved;

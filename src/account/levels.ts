@@ -6,40 +6,57 @@ import { GamePassConfigData } from '../tables/GamePassConfigData';
 import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
+import { readRewards } from './rewards';
 import { SdkMgr } from './SdkMgr';
+import { LevelUp } from './save/SaveUser';
 
 const secondStreetLevel = 5;
 const lessonLevel = 3;
 const firstLessonStep = 501;
 const gamePassStep = 100;
 
-/** The level-up pop-up comes first; what the level brings waits until the player has closed it. */
 export function setShopLevel(account: AccountModelComp, level: number): void {
   account.usr.shopLevel = level;
+  account.usr.levelUp = LevelUp.Announced;
   services.message.dispatchEvent(GameEvent.ShopLevelUp, level);
   neighbours.tasks.refreshTaskProgress();
+  announceLevel(account);
+}
+
+/** Goes on with a level-up during which the game was closed. */
+export function resumeLevelUp(account: AccountModelComp): void {
+  const { levelUp } = account.usr;
+  if (levelUp === LevelUp.Announced) announceLevel(account);
+  if (levelUp === LevelUp.Rewarded) payLevel(account);
+}
+
+/** What the level brings waits until the player has closed its pop-up. */
+function announceLevel(account: AccountModelComp): void {
   services.gui.open(UIID.ShopUpgradeView, () => {
-    if (level === secondStreetLevel) moveToSecondStreet(account);
-    else payLevel(account, level);
+    if (account.shopLevel === secondStreetLevel) moveToSecondStreet(account);
+    else payLevel(account);
   });
 }
 
 function moveToSecondStreet(account: AccountModelComp): void {
+  account.usr.levelUp = LevelUp.Over;
   services.gui.open(UIID.Loading2, () => {});
   neighbours.game.upgradeShowNode();
   account.unlockSupterGift();
 }
 
-function payLevel(account: AccountModelComp, level: number): void {
-  const reward = ShopLevelConfigData.getDataById(level)?.upReward;
-  const afterwards = () => {
-    const isLessonDue = level === lessonLevel && !account.usr.isAdventGuideFinish;
+function payLevel(account: AccountModelComp): void {
+  const { usr } = account;
+  usr.levelUp = LevelUp.Rewarded;
+  const reward = readRewards(ShopLevelConfigData.getDataById(usr.shopLevel)?.upReward ?? '');
+  const callback = () => {
+    usr.levelUp = LevelUp.Over;
+    const isLessonDue = usr.shopLevel === lessonLevel && !usr.isAdventGuideFinish;
     // Without an adventure to lead to, the lesson would never end.
     if (isLessonDue && services.gui.canOpen(UIID.AdventureView)) startAdventureLesson(account);
     account.unlockSupterGift();
   };
-  if (reward) account.GetCommonReward(reward, afterwards);
-  else afterwards();
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback, isKept: true });
 }
 
 function startAdventureLesson(account: AccountModelComp): void {

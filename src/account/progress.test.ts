@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameEvent } from '../core/GameEvent';
+import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
 import { tree } from '../engine/scene/SceneTree';
 import { setWallClock } from '../engine/services/wallClock';
@@ -7,6 +8,7 @@ import { TaskConfigData } from '../tables/TaskConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { joinAccount, neighbours } from './neighbours';
 import { SaveAd } from './save/offers';
+import { LevelUp } from './save/SaveUser';
 import { TaskData } from './save/tasks';
 import { Device } from './testing/device';
 
@@ -80,6 +82,25 @@ describe('A new shop level', () => {
 
     account.setGiftBuy(1002);
     expect(account.map.saveSuperGift[0]).toMatchObject({ nowTime: 0, isBuy: true });
+  });
+
+  test('brings everything also when the game is closed in between', async () => {
+    const restart = async () => {
+      smc.api.saveGame(account.map);
+      device.opened.length = 0;
+      account = await device.start();
+      await vi.waitFor(() => expect(device.opened).toHaveLength(1));
+    };
+    account.shopLevel = 3;
+    await restart();
+    expect(screens()).toEqual([UIID.ShopUpgradeView]);
+    close();
+    await restart();
+    expect(screens()).toEqual([UIID.CommonRewardGetView]);
+    close();
+    expect(account.guideStep).toBe(501);
+    expect(account.map.saveSuperGift).toHaveLength(1);
+    expect(account.usr.levelUp).toBe(LevelUp.Over);
   });
 
   test('the fifth moves to the second street behind the curtain', () => {

@@ -5,19 +5,20 @@ import { UIID } from '../core/UIID';
 import { neighbours } from './neighbours';
 import type { SaveUserData } from './save/SaveUserData';
 
+interface RewardPopUp {
+  reward: readonly RewardItem[];
+  /** Whoever opened the pop-up sees to it that it comes back. */
+  isKept?: boolean;
+}
+
 /** What the reward pop-ups on the screen would grant, so that it isn't lost when the game is closed over them. */
-export function untakenRewards({ openOrders }: SaveUserData): RewardItem[] {
+export function untakenRewards(): RewardItem[] {
   // A lesson begins anew after a restart and hands its things out again.
   if (neighbours.game.isGuiding) return [];
-  const shown = services.gui.paramsOf(UIID.CommonRewardGetView) as { reward: readonly RewardItem[] }[];
-  return (
-    shown
-      .map(({ reward }) => reward)
-      // A purchase keeps its own.
-      .filter((reward) => !openOrders.some(({ rewards }) => rewards === reward))
-      .flat()
-      .filter(({ type, isDeal }) => isDeal && type !== DropType.guideEquip)
-  );
+  const shown = services.gui.paramsOf(UIID.CommonRewardGetView) as RewardPopUp[];
+  return shown
+    .flatMap(({ reward, isKept }) => (isKept ? [] : reward))
+    .filter(({ type, isDeal }) => isDeal && type !== DropType.guideEquip);
 }
 
 export function showUntakenRewards({ untakenRewards: reward }: SaveUserData): void {

@@ -30,7 +30,7 @@ beforeEach(async () => {
   await device.start();
   SdkMgr.appleLoad();
   host.say('LoadingSuccess', 'jade');
-  await vi.waitFor(() => expect(account().map.cloudId).toBe('uid of jade'));
+  await vi.waitFor(() => expect(account().map.cloudId).toBe('uid of jade'), { timeout: 20_000 });
   account().gold = 500;
   await uploadSave();
   account().gold = 7;

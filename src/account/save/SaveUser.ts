@@ -1,6 +1,13 @@
 import { keyValue } from '../../tables/lists';
 import { SaveGamePass } from './tasks';
 
+/** A new shop level brings several things one after the other, and the game may be closed at each. */
+export enum LevelUp {
+  Over = 0,
+  Announced = 1,
+  Rewarded = 2,
+}
+
 /** The player's own record. */
 export class SaveUser {
   name = '';
@@ -26,6 +33,7 @@ export class SaveUser {
   treasureTool = 0;
 
   shopLevel = 1;
+  levelUp = LevelUp.Over;
   mainTaskId = 1;
   levelStartTaskId = 1;
   shoplevelTaskList: number[] = [];

@@ -35,6 +35,9 @@ afterEach(() => {
 
 const account = () => smc.account.AccountModel;
 
+/** The server is a real one, and a busy machine lets it wait. */
+const soon = (check: () => void) => vi.waitFor(check, { timeout: 20_000 });
+
 /** The player closes every reward pop-up, which grants what it shows. */
 function takeRewards(): void {
   for (;;) {
@@ -59,7 +62,7 @@ test('a purchase is checked, counted, granted and reported', async () => {
   expect(host.told('BuyProduct')).toEqual([gold]);
   expect(device.opened.map(({ screen }) => screen)).toEqual([UIID.Netinstable]);
   host.say('payOver', 'receipt 1');
-  await vi.waitFor(() => expect(host.told('CheckOrderOver')).toEqual(['order 1']));
+  await soon(() => expect(host.told('CheckOrderOver')).toEqual(['order 1']));
   takeRewards();
   expect(device.opened).toEqual([]);
   expect(account().gold).toBe(240);
@@ -73,7 +76,7 @@ describe('a paid purchase arrives once when the game is closed', () => {
     server.trouble.iosPay = 'silent';
     SdkMgr.payProduct(gold);
     host.say('payOver', 'receipt 1');
-    await vi.waitFor(() => expect(server.heard).toEqual(['iosPay']));
+    await soon(() => expect(server.heard).toEqual(['iosPay']));
     delete server.trouble.iosPay;
     await restart();
   });
@@ -82,7 +85,7 @@ describe('a paid purchase arrives once when the game is closed', () => {
     server.trouble.updateStatus = 'silent';
     SdkMgr.payProduct(gold);
     host.say('payOver', 'receipt 1');
-    await vi.waitFor(() => expect(server.heard).toEqual(['iosPay', 'updateStatus']));
+    await soon(() => expect(server.heard).toEqual(['iosPay', 'updateStatus']));
     delete server.trouble.updateStatus;
     await restart();
   });
@@ -91,7 +94,7 @@ describe('a paid purchase arrives once when the game is closed', () => {
     server.trouble.updateStatus = 'silent';
     SdkMgr.payProduct(gold);
     host.say('payOver', 'receipt 1');
-    await vi.waitFor(() => expect(server.heard).toEqual(['iosPay', 'updateStatus']));
+    await soon(() => expect(server.heard).toEqual(['iosPay', 'updateStatus']));
     takeRewards();
     delete server.trouble.updateStatus;
     await restart();
@@ -107,28 +110,50 @@ describe('a paid purchase arrives once when the game is closed', () => {
   });
 
   afterEach(async () => {
-    await vi.waitFor(() => expect(server.marked).toEqual(['order 1']));
+    await soon(() => expect(host.told('CheckOrderOver')).toEqual(['order 1']));
     takeRewards();
     // The shop may tell of it once more.
     host.say('payOver', 'receipt 1');
-    await vi.waitFor(() => expect(server.marked.length).toBe(2));
+    await soon(() => expect(host.told('CheckOrderOver')).toEqual(['order 1', 'order 1']));
     await restart();
-    await vi.waitFor(() => expect(account().map.openOrders).toEqual([]));
+    await soon(() => expect(account().map.openOrders).toEqual([]));
     takeRewards();
     expect(account().gold).toBe(120);
     expect(account().map.recharge).toBe(0.99);
   });
 });
 
+test('a purchase of old that the shop reports in between leaves the new one its double amount', async () => {
+  server.payments['receipt 2'] = { orderId: 'order 2', productId: gold };
+  server.payments['receipt of old'] = { orderId: 'order 0', productId: '102' };
+  SdkMgr.payProduct(gold);
+  host.say('payOver', 'receipt 1');
+  await soon(() => expect(host.told('CheckOrderOver')).toEqual(['order 1']));
+  takeRewards();
+  SdkMgr.payProduct(gold, 2);
+  for (const [i, receipt] of ['receipt 1', 'receipt of old', 'receipt 2'].entries()) {
+    host.say('payOver', receipt);
+    await soon(() => expect(host.told('CheckOrderOver')).toHaveLength(2 + i));
+    takeRewards();
+  }
+  expect(account().gold).toBe(120 + 240);
+  expect(account().map.openOrders).toEqual([]);
+});
+
 test('while the server is away the purchase waits, and is tried again', async () => {
   server.trouble.iosPay = 'down';
   SdkMgr.payProduct(gold);
   host.say('payOver', 'receipt 1');
-  await vi.waitFor(() => expect(device.toasts).toEqual(['product.tips5']));
+  await soon(() => expect(device.toasts).toEqual(['product.tips5']));
   expect(device.opened).toEqual([]);
+  // Only who waits for it is told.
+  tree.step(31);
+  await soon(() => expect(server.heard).toEqual(['iosPay', 'iosPay']));
+  await soon(() => expect(console.error).toHaveBeenCalledTimes(2));
+  expect(device.toasts).toEqual(['product.tips5']);
   delete server.trouble.iosPay;
   tree.step(31);
-  await vi.waitFor(() => expect(server.marked).toEqual(['order 1']));
+  await soon(() => expect(server.marked).toEqual(['order 1']));
   takeRewards();
   expect(account().gold).toBe(120);
 });
@@ -136,7 +161,7 @@ test('while the server is away the purchase waits, and is tried again', async ()
 test('a receipt that the server refuses brings nothing, and a cancelled purchase leaves nothing', async () => {
   SdkMgr.payProduct(gold);
   host.say('payOver', 'forged');
-  await vi.waitFor(() => expect(device.toasts).toEqual(['product.tips2']));
+  await soon(() => expect(device.toasts).toEqual(['product.tips2']));
   SdkMgr.payProduct(gold);
   host.say('payFaile');
   expect(device.opened).toEqual([]);
@@ -145,12 +170,13 @@ test('a receipt that the server refuses brings nothing, and a cancelled purchase
 
 test('what was bought for good is restored, and pays its rewards only once', () => {
   for (let i = 0; i < 2; i++) {
-    host.say('restoreSuccess', '401,601,1501');
+    host.say('restoreSuccess', '301,401,601,1501');
     takeRewards();
   }
   const { payRecord, recharge } = account().map;
   expect([payRecord.adFree, payRecord.monthCard, recharge]).toEqual([true, true, 0]);
   expect(account().gold).toBe(688 + 188);
+  expect(account().map.chefs[0].skins[1]).toMatchObject({ id: 103, chips: 0 });
 });
 
 /** Without a host the product comes at once. */

@@ -57,12 +57,13 @@ export class Purchases {
       this.early.push(receipt);
       return;
     }
-    let order = this.orders.find((one) => one.receipt === receipt) ?? this.orders.find(isUnpaid);
+    let order = this.orders.find((one) => one.receipt === receipt);
     if (!order) {
-      order = new SaveOrder();
+      // Most likely for what the player was asked to pay last; the server will know.
+      const { productId, multiplier } = this.orders.find(isUnpaid) ?? new SaveOrder();
+      order = Object.assign(new SaveOrder(productId, multiplier), { receipt });
       this.orders.push(order);
     }
-    order.receipt = receipt;
     this.save();
     void this.settle(order);
   }
@@ -116,13 +117,12 @@ export class Purchases {
       this.fail(order, error);
     }
     this.underWay.delete(order);
-    hideWaiting();
   }
 
   private async check(order: SaveOrder): Promise<void> {
     const { receipt, productId } = order;
     const answer = await services.http.post('iosPay', { receipt, productId, uid: playerId() });
-    // The shop knows best what was paid for: the player may have been asked for something else since.
+    hideWaiting();
     const paidId = String(answer.productId ?? productId);
     if (!answer.orderId || !GiftConfigData.getDataById(Number(paidId))) {
       throw new HttpError('iosPay', HttpEvent.UNKNOWN_ERROR);
@@ -132,6 +132,7 @@ export class Purchases {
     const { deliveredOrders } = smc.account.AccountModel.map;
     if (deliveredOrders.includes(order.orderId)) return;
     deliveredOrders.push(order.orderId);
+    this.orders = this.orders.filter((one) => !isUnpaid(one) || one.productId !== paidId);
     this.countPrice(paidId);
     this.deliver(order);
   }
@@ -152,10 +153,13 @@ export class Purchases {
     const isRefused = error instanceof HttpError && error.event === HttpEvent.REFUSED;
     if (isRefused && !order.orderId) {
       this.orders = this.orders.filter((one) => one !== order);
+      hideWaiting();
       services.gui.toast('product.tips2', true);
       return;
     }
-    if (!order.orderId) services.gui.toast('product.tips5', true);
+    // Later attempts go unnoticed.
+    if (services.gui.has(UIID.Netinstable)) services.gui.toast('product.tips5', true);
+    hideWaiting();
     services.timer.unschedule(this.settleAll);
     services.timer.scheduleOnce(this.settleAll, patience);
   }
@@ -175,7 +179,7 @@ export class Purchases {
       order.rewards = [];
       this.tidy();
     };
-    services.gui.open(UIID.CommonRewardGetView, { reward: order.rewards, callback });
+    services.gui.open(UIID.CommonRewardGetView, { reward: order.rewards, callback, isKept: true });
   }
 
   /** Drops what is done, and saves. */

@@ -9,6 +9,7 @@ import type { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
 import type { AccountModelComp } from '../AccountModelComp';
+import type { SaveUserData } from '../save/SaveUserData';
 
 type Rewards = CommonRewardData[];
 type Open = (account: AccountModelComp, gift: GiftConfigData, multiplier: number) => Rewards;
@@ -21,12 +22,14 @@ const oneKind: Open = (_, { rewardList }, multiplier) => {
   return [new CommonRewardData(type, id, count * multiplier)];
 };
 
+const hasSkin = ({ chefs }: SaveUserData, id: number): boolean =>
+  chefs.some(({ skins }) => skins.some((skin) => skin.id === id));
+
 /** A skin that the chef has already comes as shards of it. */
 const chefSkin: Open = ({ map }, { rewardList }) => {
   const [, id] = rewardList;
-  const isOwned = map.chefs.some(({ skins }) => skins.some((skin) => skin.id === id));
   const shards = ChefConfigData.getDataById(id)?.repeat ?? 0;
-  return [isOwned ? new CommonRewardData(DropType.chefShard, id, shards) : rewardOf(rewardList)];
+  return [hasSkin(map, id) ? new CommonRewardData(DropType.chefShard, id, shards) : rewardOf(rewardList)];
 };
 
 const advertFree: Open = ({ map: { payRecord } }) => {
@@ -119,7 +122,9 @@ export function openGift(account: AccountModelComp, gift: GiftConfigData, multip
 }
 
 /** Whether restoring this gift would pay for it a second time. */
-export function isGiftOwned({ map: { payRecord } }: AccountModelComp, { giftType }: GiftConfigData): boolean {
-  if (giftType === 15) return payRecord.adFree && payRecord.monthCard;
-  return giftType === 6 && payRecord.monthCard;
+export function isGiftOwned({ map }: AccountModelComp, { giftType, rewardList }: GiftConfigData): boolean {
+  const { adFree, monthCard } = map.payRecord;
+  if (giftType === 3) return hasSkin(map, rewardList[1]);
+  if (giftType === 15) return adFree && monthCard;
+  return giftType === 6 && monthCard;
 }

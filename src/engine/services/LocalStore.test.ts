@@ -67,6 +67,17 @@ test.each<[string, (text: string) => string]>([
   expect(copperIn(items)).toBe(5);
 });
 
+test('whichever letter of a copy is damaged, a whole state is read', () => {
+  const { items } = savedThrice();
+  for (const [name, text] of items) {
+    for (let at = 0; at < text.length; at += 997) {
+      const wrong = text[at] === 'A' ? 'B' : 'A';
+      const damaged = new Map(items).set(name, text.slice(0, at) + wrong + text.slice(at + 1));
+      expect([2, 3]).toContain(copperIn(damaged));
+    }
+  }
+});
+
 test('a text that the game can not use gives way to the one before', () => {
   const { items, store } = savedThrice();
   store.keepAside('login');
@@ -91,6 +102,9 @@ test('a full device refuses the new state and keeps the last one', () => {
   store.setUser('10088');
   expect([store.set('login', game(4)), store.set('login', game(5))]).toEqual([false, false]);
   expect(copperIn(items)).toBe(3);
+  // There is no room aside either.
+  store.keepAside('login');
+  expect(JSON.parse(store.get('login')!).user.copper).toBe(2);
   isFull = false;
   expect(store.set('login', game(6))).toBe(true);
   expect(copperIn(items)).toBe(6);

@@ -19,6 +19,8 @@ export class TwinItem {
   private newest = 1;
   private isRead = false;
   private pieces: { text: string; sealed: string }[] = [];
+  /** Copies that are whole, but of no use to the reader: the next writes may take their places. */
+  private readonly useless = new Set<number>();
 
   constructor(
     private readonly store: KeyValueStore,
@@ -47,6 +49,7 @@ export class TwinItem {
     const value = [head, ...this.pieces.map(({ sealed }) => sealed)].join(joint);
     const target = 1 - this.newest;
     this.store.setItem(this.nameOf(target), value);
+    this.useless.delete(target);
     this.newest = target;
     this.sequence++;
   }
@@ -55,6 +58,8 @@ export class TwinItem {
   keepAside(): void {
     if (!this.isRead) this.read();
     this.moveAside(this.newest);
+    // Even if there was no room to move it.
+    this.useless.add(this.newest);
     this.isRead = false;
   }
 
@@ -64,7 +69,7 @@ export class TwinItem {
 
   private readCopy(copy: number): Copy | null {
     const value = this.store.getItem(this.nameOf(copy));
-    if (value === null) return null;
+    if (value === null || this.useless.has(copy)) return null;
     try {
       const [head, ...pieces] = value.split(joint);
       const [sequence, count] = this.seal.open(head).split(' ').map(Number);
