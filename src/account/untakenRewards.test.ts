@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { services } from '../core/services';
 import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
+import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import { Device } from './testing/device';
 
@@ -21,6 +22,8 @@ test('rewards that were shown when the game was closed wait at the next start, a
     await device.start();
   };
   const account = await device.start();
+  // A lesson that begins behind the pop-up, as after a main task, changes nothing.
+  neighbours.game.isGuiding = true;
   account.GetCommonReward('1-0-100|2-0-5');
   account.GetCommonReward('1-0-20');
   await restart();

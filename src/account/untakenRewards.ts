@@ -2,7 +2,6 @@ import { DropType } from '../core/enums/DropType';
 import type { RewardItem } from '../core/RewardItem';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
-import { neighbours } from './neighbours';
 import type { SaveUserData } from './save/SaveUserData';
 
 interface RewardPopUp {
@@ -13,8 +12,6 @@ interface RewardPopUp {
 
 /** What the reward pop-ups on the screen would grant, so that it isn't lost when the game is closed over them. */
 export function untakenRewards(): RewardItem[] {
-  // A lesson begins anew after a restart and hands its things out again.
-  if (neighbours.game.isGuiding) return [];
   const shown = services.gui.paramsOf(UIID.CommonRewardGetView) as RewardPopUp[];
   return shown
     .flatMap(({ reward, isKept }) => (isKept ? [] : reward))
