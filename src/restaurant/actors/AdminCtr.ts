@@ -25,7 +25,7 @@ enum Round {
 
 const speed = 80;
 /** From the door to the middle of the belt. */
-const toBelt = 281;
+const toBelt = 258;
 const attackSpeed = 140;
 const white = 255;
 /** Beaten red. */
@@ -168,6 +168,7 @@ export class AdminCtr extends Component {
   }
 
   gotoAttack(): void {
+    GameMgr.Instance.mapMgr.moveScreenToTop();
     const { x, y } = this.node;
     const way = [
       { x: x + 320, y },

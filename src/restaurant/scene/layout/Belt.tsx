@@ -8,7 +8,7 @@ const { left, right, bottom, start, end } = lanes;
 /** The track that carries plates and bowls, around a little canal. */
 export function Track({ plan: { beltTop } }: { plan: Plan }): Element {
   return (
-    <node name="chuansongNode" bindNode="chuansongNode" layer>
+    <node name="chuansongNode" bindNode="chuansongNode">
       <Rail from={[left, bottom + bend]} to={[left, beltTop - bend]} />
       <Rail from={[right, bottom + bend]} to={[right, beltTop - bend]} />
       <Rail from={[left + bend, beltTop]} to={[right - bend, beltTop]} />
@@ -63,5 +63,5 @@ function Canal({ from, to }: { from: number; to: number }): Element {
 
 /** The plates of the belt, which never stop while the kitchen keeps up. */
 export function Plates(): Element {
-  return <node name="lineNode" bindNode="lineNode" layer use={line} />;
+  return <node name="lineNode" bindNode="lineNode" use={line} />;
 }

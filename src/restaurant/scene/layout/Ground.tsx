@@ -7,7 +7,7 @@ const pavingHeight = 240;
 export function Ground({ plan }: { plan: Plan }): Element {
   const { houses, crossing, stalls } = plan;
   return (
-    <node name="ground" layer>
+    <node name="ground">
       <sprite picture="texture/street/sky" w={750} h={592} y={houses + 295} />
       <sprite picture="texture/street/hills" y={houses + 210} />
       <sprite picture="texture/street/tower" x={-190} y={houses + 206} />
@@ -16,7 +16,7 @@ export function Ground({ plan }: { plan: Plan }): Element {
       <Aisles crossing={crossing} />
       <Trifles crossing={crossing} />
       <sprite picture="texture/street/lightPool" y={houses - 26} scaleX={1.3} />
-      <sprite picture="texture/street/lightPool" x={-290} y={houses - 52} />
+      <sprite picture="texture/street/lightPool" x={-320} y={houses - 52} />
       {stalls.map(({ x, y }) => (
         <sprite picture="texture/street/lightPool" x={x} y={y - 20} scaleX={1.25} />
       ))}

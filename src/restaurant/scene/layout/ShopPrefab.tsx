@@ -38,8 +38,10 @@ function Street({ plan, opening, children }: StreetProps): Element {
   return (
     <node name="shop" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} use={ShopViewComp}>
       <node name="map" w={750} h={height} anchor={[0.5, below / height]} layer use={ShopViewCtr}>
-        <Ground plan={plan} />
-        <Track plan={plan} />
+        <node name="still" layer>
+          <Ground plan={plan} />
+          <Track plan={plan} />
+        </node>
         <Plates />
         <Carpet />
         <BeltTaps top={beltTop} />
@@ -50,11 +52,11 @@ function Street({ plan, opening, children }: StreetProps): Element {
           name="denglong"
           id={12}
           picture="denglong"
-          x={-296}
+          x={-326}
           y={houses + 65}
           click="onDenglongClick"
         />
-        <Manager x={-285} y={houses - 62} />
+        <Manager x={-262} y={houses - 8} />
         {rows.map((row) => [
           ...row.stalls.map((id) => (
             <node name={`stall${id}`} {...stalls[id - 1]} bindNode="stallEnableRoot" />

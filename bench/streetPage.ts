@@ -1,0 +1,173 @@
+import { Container, Rectangle, Sprite, Texture, WebGLRenderer } from 'pixi.js';
+import { chunks } from '../src/bundles/chunks';
+import { Main } from '../src/core/boot/Main';
+import { services } from '../src/core/services';
+import { webAssets } from '../src/engine/browser/webAssets';
+import { NodeView } from '../src/engine/render/NodeView';
+import { Quads } from '../src/engine/render/Quads';
+import { Screen } from '../src/engine/render/Screen';
+import { Node } from '../src/engine/scene/Node';
+import { tree } from '../src/engine/scene/SceneTree';
+import { LocalStore } from '../src/engine/services/LocalStore';
+import { memoryStore, setPlainStore } from '../src/engine/services/plainStore';
+import { ResourceLoader } from '../src/engine/services/ResourceLoader';
+import { GameMgr } from '../src/restaurant/game/GameMgr';
+import { busyGame } from './busyStreet';
+
+const frame = 1 / 60;
+const blocks = 16;
+const framesInBlock = 40;
+
+export interface Result {
+  game: number[];
+  byHand: number[];
+  guests: number;
+  sprites: number;
+  drawCalls: number;
+}
+
+/** Plays the street until it is full, then measures its frames against the same sprites in bare PixiJS. */
+export async function measure(): Promise<Result> {
+  // Frames come when they are measured, and only then.
+  window.requestAnimationFrame = () => 0;
+  document.body.style.cssText = 'margin:0;width:750px;height:1334px';
+  const screen = await Screen.open(document.body);
+  await startGame();
+  const step = () => {
+    tree.step(frame);
+    screen.draw();
+  };
+  await play(100);
+  const street = GameMgr.Instance.shop.ShopView;
+  const guests = () => street.guestRootArray.reduce((sum, layer) => sum + layer.children.length, 0);
+  for (let i = 0; i < 100 && guests() < 30; i++) {
+    GameMgr.Instance.shop.createOneGuest();
+    await play(1);
+  }
+  step();
+
+  const hand = await byHand(NodeView.of(tree.root).container);
+  const result: Result = { game: [], byHand: [], guests: guests(), sprites: hand.count, drawCalls: 0 };
+  const gl = screen.canvas.getContext('webgl2')!;
+  result.drawCalls = countCalls(gl, step);
+  for (let block = 0; block < blocks; block++) {
+    result.game.push(time(gl, step));
+    result.byHand.push(time(hand.gl, hand.step));
+  }
+  return result;
+}
+
+/** Milliseconds of script in a frame; the graphics card has done its work before the clock runs. */
+function time(gl: WebGL2RenderingContext, step: () => void): number {
+  let sum = 0;
+  for (let i = 0; i < framesInBlock; i++) {
+    gl.finish();
+    const start = performance.now();
+    step();
+    sum += performance.now() - start;
+  }
+  return sum / framesInBlock;
+}
+
+function countCalls(gl: WebGL2RenderingContext, step: () => void): number {
+  let calls = 0;
+  const counted = (draw: (...args: never[]) => void) =>
+    function (this: WebGL2RenderingContext, ...args: never[]) {
+      calls++;
+      draw.apply(this, args);
+    };
+  gl.drawElements = counted(gl.drawElements) as typeof gl.drawElements;
+  gl.drawArrays = counted(gl.drawArrays) as typeof gl.drawArrays;
+  step();
+  // The context's own methods come back.
+  Reflect.deleteProperty(gl, 'drawElements');
+  Reflect.deleteProperty(gl, 'drawArrays');
+  return calls;
+}
+
+async function play(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 20; i++) {
+    tree.step(1 / 20);
+    if (i % 20 === 0) await new Promise((resolve) => setTimeout(resolve));
+  }
+}
+
+async function startGame(): Promise<void> {
+  const store = memoryStore(new Map());
+  setPlainStore(store);
+  services.storage = new LocalStore(store);
+  services.res = new ResourceLoader(webAssets('/', chunks));
+  const main = tree.root.addChild(new Node('Main')).addComponent(Main);
+  main.gui = tree.root;
+  await main.boot();
+  const button = await until(() => tree.root.find('starBtn'));
+  services.storage.setUser('10088');
+  services.storage.set('login', busyGame());
+  const { x, y } = button.worldPosition;
+  tree.touches.down(1, x, y);
+  tree.touches.up(1, x, y);
+  await until(() => tree.root.find('mainMenu'));
+  await until(() => !tree.root.find('Loading2') || null);
+}
+
+async function until<T>(find: () => T | null): Promise<T> {
+  for (let i = 0; i < 3000; i++) {
+    const found = find();
+    if (found && (!(found instanceof Node) || found.activeInHierarchy)) return found;
+    tree.step(1 / 30);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  throw new Error(`Waited in vain: ${find}`);
+}
+
+/** The sprites that the game shows now, as plain PixiJS has them; those of figures and of the belt move. */
+async function byHand(shown: Container) {
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    width: 750,
+    height: 1334,
+    antialias: false,
+    eventMode: 'none',
+    manageImports: false,
+  });
+  document.body.append(renderer.canvas);
+  const stage = new Container();
+  const moving: Sprite[] = [];
+  let count = 0;
+  const add = (texture: Texture, from: Container, moves: boolean) => {
+    const sprite = stage.addChild(new Sprite(texture));
+    const { x, y } = from.getGlobalPosition();
+    sprite.position.set(x, y);
+    if (moves) moving.push(sprite);
+    count++;
+  };
+  const copy = (container: Container) => {
+    if (!container.visible) return;
+    if (container instanceof Quads) {
+      const { corners, texture } = container;
+      for (let quad = 0; quad < corners.length; quad += 8) {
+        if (corners[quad] !== corners[quad + 4]) {
+          add(new Texture({ source: texture.source, frame: new Rectangle(0, 0, 30, 30) }), container, true);
+        }
+      }
+    } else if (container instanceof Sprite) {
+      add(container.texture, container, (container.parent?.children.length ?? 0) > 40);
+    }
+    for (const child of container.children) copy(child as Container);
+  };
+  copy(shown);
+  let now = 0;
+  return {
+    count,
+    gl: renderer.canvas.getContext('webgl2') as WebGL2RenderingContext,
+    step() {
+      now += frame;
+      for (const [index, sprite] of moving.entries()) {
+        const way = Math.sin(now * 6 + index);
+        sprite.y += way;
+        sprite.rotation = 0.2 * way;
+      }
+      renderer.render(stage);
+    },
+  };
+}
