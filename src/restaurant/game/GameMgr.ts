@@ -1,18 +1,16 @@
 import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
-import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { now } from '../../engine/services/wallClock';
 import { GameSceneType } from '../../hud/main/GameSceneType';
 import { MainMenu } from '../../hud/main/MainMenu';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';
 import { Shop } from '../shop/Shop';
 import type { AdventureField, AdventurePart } from './AdventurePart';
-import { catchUp } from './catchUp';
-import { bringHeartsIn, followShift, lookForGold } from './keepers';
+import { comeBack } from './comeBack';
+import { bringHeartsIn, lookForGold } from './keepers';
 import { openPots } from './pots';
 import { tickWorld } from './worldClock';
 
@@ -69,30 +67,11 @@ export class GameMgr extends Singleton {
   adv_isAutoCollect = false;
 
   async startGame(): Promise<void> {
-    this.returnToday();
+    comeBack(this);
     services.timer.schedule(this.tick, 1);
     services.timer.schedule(bringHeartsIn, keeperClock);
     if (this.adventurePart) await this.startAdventure(this.adventurePart);
     await this.openShop(true);
-  }
-
-  /**
-   * Everything that the time away brings, in one go: closing the game halfway through its start
-   * neither loses any of it nor gives it twice.
-   */
-  private returnToday(): void {
-    const account = smc.account.AccountModel;
-    const { map } = account;
-    const away = Math.max(0, Math.floor((now() - map.offlineTime) / 1000));
-    if (map.offlineTime < StringUtil.getCurDayInitTime()) account.resetSaveDay();
-    this.startGameTime = now();
-    if (map.saveKeeper.time > 0) {
-      followShift(this);
-      account.refreshSkillList();
-    }
-    catchUp(map, away, this.adventurePart);
-    this.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;
-    map.offlineTime = now();
   }
 
   private readonly tick = (): void => tickWorld(this);
@@ -121,6 +100,7 @@ export class GameMgr extends Singleton {
     view.node.destroy();
     await this.openShop(false);
     const account = smc.account.AccountModel;
+    this.shop.createGuest(account.guesetInterval);
     const reward = ShopLevelConfigData.getDataById(account.shopLevel - 1)?.upReward;
     if (reward) services.timer.scheduleOnce(() => account.GetCommonReward(reward), 1.5);
   }

@@ -9,8 +9,6 @@ import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
 import { tickTouting } from './touting';
 
-const send = services.message;
-
 /** What a second of play changes, whatever the player looks at. */
 export function tickWorld(game: GameMgr): void {
   const { map } = smc.account.AccountModel;
@@ -34,13 +32,13 @@ function regainPower(game: GameMgr): void {
     account.power++;
     game.powerTime = game.powerInterval;
   }
-  send.dispatchEvent(GameEvent.RefreshPowerTime, game.powerTime);
+  services.message.dispatchEvent(GameEvent.RefreshPowerTime, game.powerTime);
 }
 
 function renewOffers(game: GameMgr): void {
   if (game.marketColdTime <= 0 || --game.marketColdTime > 0) return;
   smc.account.AccountModel.RefreshRestockData();
-  send.dispatchEvent(GameEvent.ShowMainToast, services.language.getLangByID('toast.tips5'));
+  services.message.dispatchEvent(GameEvent.ShowMainToast, services.language.getLangByID('toast.tips5'));
 }
 
 function tickAdventure(game: GameMgr): void {
@@ -48,15 +46,15 @@ function tickAdventure(game: GameMgr): void {
   const { adventureInfo: info } = map;
   if (info.upTime > 0) {
     if (--info.upTime <= 0) finishPotLevel(map);
-    send.dispatchEvent(GameEvent.RefershAdventureBoxUpLv);
+    services.message.dispatchEvent(GameEvent.RefershAdventureBoxUpLv);
   }
   seedIdleReward(map);
   const limit = game.adventurePart?.getIdleSilverLimit() ?? 0;
-  if (gainIdleTime(map, 1, limit)) send.dispatchEvent(GameEvent.RefreshIdleTime);
+  if (gainIdleTime(map, 1, limit)) services.message.dispatchEvent(GameEvent.RefreshIdleTime);
   if (info.freeDrawCd > 0) info.freeDrawCd--;
   if (info.autoCollectCds > 0) {
     if (--info.autoCollectCds <= 0) game.adv_isAutoCollect = false;
-    send.dispatchEvent(GameEvent.RefreshAutoCollectTime);
+    services.message.dispatchEvent(GameEvent.RefreshAutoCollectTime);
   }
 }
 
@@ -66,16 +64,16 @@ function tickSuperGifts(): void {
     if (gift.nowTime <= 0 || --gift.nowTime > 0) continue;
     gift.nowTime = 0;
     gift.isBuy = true;
-    send.dispatchEvent(GameEvent.RefreshSuperGift);
+    services.message.dispatchEvent(GameEvent.RefreshSuperGift);
   }
-  if (gifts.length) send.dispatchEvent(GameEvent.RefreshSuperGiftTime);
+  if (gifts.length) services.message.dispatchEvent(GameEvent.RefreshSuperGiftTime);
 }
 
 function tickTerritories(): void {
   for (const territory of territoriesOf(smc.account.AccountModel.map)) {
     if (territory.needTime <= 0 || --territory.needTime > 0) continue;
     territory.needTime = 0;
-    send.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
+    services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
   }
 }
 

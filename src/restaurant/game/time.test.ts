@@ -1,0 +1,134 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { AccountModelComp } from '../../account/AccountModelComp';
+import { joinAccount, neighbours } from '../../account/neighbours';
+import { SaveSuperGift } from '../../account/save/offers';
+import { TerritoryInfo } from '../../account/save/territory';
+import { Device } from '../../account/testing/device';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { setWallClock } from '../../engine/services/wallClock';
+import type { AdventurePart } from './AdventurePart';
+import { catchUp } from './catchUp';
+import { comeBack } from './comeBack';
+import { GameMgr } from './GameMgr';
+import { tickWorld } from './worldClock';
+
+const day = 86_400;
+const noon = new Date(2026, 4, 14, 12).getTime();
+const game = GameMgr.Instance;
+const alone = { ...neighbours };
+let device: Device;
+let account: AccountModelComp;
+let now = noon;
+
+beforeEach(async () => {
+  now = noon;
+  setWallClock(() => now);
+  device = new Device();
+  account = await device.start();
+  joinAccount({ game });
+  game.adventurePart = { getIdleSilverLimit: () => 28_800 } as AdventurePart;
+  runEverything();
+});
+afterEach(() => {
+  joinAccount(alone);
+  setWallClock();
+});
+
+/** Everything that time changes is under way. */
+function runEverything(): void {
+  const { map } = account;
+  map.user.power = account.getMaxPower();
+  map.user.unlimitFoodTime = 1000;
+  Object.assign(map.saveLanke, { level: 3, canUseNum: 0, resumeTime: 100, lankeColdTime: 40 });
+  Object.assign(map.adventureInfo, { upTime: 900, upStartTime: noon, freeDrawCd: 5000, autoCollectCds: 300 });
+  map.adventureInfo.selfTerritory = [Object.assign(new TerritoryInfo(), { needTime: 700 })];
+  map.saveSuperGift = [new SaveSuperGift(1001, 10, 800), new SaveSuperGift(1002, 10, 90_000)];
+  comeBack(game);
+}
+
+test.each([1, 99, 100, 101, 800, 1700, 4000])(
+  '%i seconds away leave the game as so many seconds of play',
+  (seconds) => {
+    const played = account.map;
+    const closed = structuredClone(played);
+    for (let second = 0; second < seconds; second++) tickWorld(game);
+    catchUp(closed, seconds, game.adventurePart);
+    expect(closed).toEqual(JSON.parse(JSON.stringify(played)));
+  },
+);
+
+test.each([
+  [
+    'a minute',
+    60,
+    { pots: 1, upTime: 840, touting: [0, 40], food: 940, idle: 60, event: 9 * day - 60, days: 1 },
+  ],
+  ['a day', day, { pots: 2, upTime: 0, touting: [2, 0], food: 0, idle: 28_800, event: 8 * day, days: 2 }],
+  ['a year', 365 * day, { pots: 2, upTime: 0, touting: [2, 0], food: 0, idle: 28_800, event: 0, days: 2 }],
+])('gives what %s away brings, and gives it once', (_, seconds, expected) => {
+  const { map } = account;
+  map.user.beggarFinishNum = 3;
+  now += seconds * 1000;
+  for (let start = 0; start < 2; start++) {
+    comeBack(game);
+    const { adventureInfo, saveLanke, user, sevenDayTask } = map;
+    expect({
+      pots: adventureInfo.boxLevel,
+      upTime: adventureInfo.upTime,
+      touting: [saveLanke.canUseNum, saveLanke.resumeTime],
+      food: user.unlimitFoodTime,
+      idle: adventureInfo.idleTime,
+      event: sevenDayTask.remainTime,
+      days: sevenDayTask.unlockDayIndex,
+    }).toEqual(expected);
+  }
+  expect(map.user.beggarFinishNum).toBe(seconds < day ? 3 : 0);
+});
+
+test('takes no time away when the clock was set back', () => {
+  now -= 3600_000;
+  comeBack(game);
+  expect(account.map.user.unlimitFoodTime).toBe(1000);
+});
+
+test('brings power back up to its limit, a point every two minutes', () => {
+  account.power = account.getMaxPower() - 2;
+  const times: number[] = [];
+  services.message.on(GameEvent.RefreshPowerTime, (_, left) => void times.push(left));
+  for (let second = 0; second < 300; second++) tickWorld(game);
+  expect(account.power).toBe(account.getMaxPower());
+  expect(times).toHaveLength(240);
+  expect(times.slice(117, 122)).toEqual([2, 1, 120, 119, 118]);
+});
+
+test('begins the next day at midnight, once', () => {
+  account.usr.beggarFinishNum = 3;
+  now = new Date(2026, 4, 14, 23, 59, 59).getTime();
+  tickWorld(game);
+  expect(account.usr.beggarFinishNum).toBe(3);
+  now += 1000;
+  tickWorld(game);
+  expect(account.usr.beggarFinishNum).toBe(0);
+  account.usr.beggarFinishNum = 1;
+  now += 1000;
+  tickWorld(game);
+  expect(account.usr.beggarFinishNum).toBe(1);
+});
+
+test('lets shopkeepers work, rest and go by the clock', () => {
+  const { saveKeeper } = account.map;
+  saveKeeper.time = now;
+  game.isKeeperWorking = true;
+  account.refreshSkillList();
+  expect(game.skillList).not.toEqual([]);
+  const after = (seconds: number) => {
+    now = saveKeeper.time + seconds * 1000;
+    tickWorld(game);
+    return [game.isKeeperWorking, game.isKeeperResting, game.skillList.length > 0];
+  };
+  // The first level works for 600 seconds and rests for 400.
+  expect(after(599)).toEqual([true, false, true]);
+  expect(after(600)).toEqual([false, true, false]);
+  expect(after(1000)).toEqual([false, false, false]);
+});

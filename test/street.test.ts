@@ -1,0 +1,111 @@
+import { beforeAll, expect, it } from 'vitest';
+import { newGame } from '../src/account/save/newGame';
+import { StateEnum } from '../src/account/save/restaurant';
+import { GameEvent } from '../src/core/GameEvent';
+import { services } from '../src/core/services';
+import { smc } from '../src/core/smc';
+import { UIID } from '../src/core/UIID';
+import type { Headless } from '../src/engine/headless/Headless';
+import { tree } from '../src/engine/scene/SceneTree';
+import { GameMgr } from '../src/restaurant/game/GameMgr';
+import { shown, startGame } from './playGame';
+
+let game: Headless;
+const street = () => GameMgr.Instance.shop.ShopView;
+const map = () => GameMgr.Instance.mapMgr;
+
+beforeAll(async () => {
+  game = await startGame({}, () => {
+    const saved = newGame();
+    Object.assign(saved.user, {
+      guideStep: 12,
+      shopLevel: 4,
+      isCutGuideFinish: true,
+      isWashGuideFinish: true,
+    });
+    for (const facility of saved.facilites) if (facility.id < 4) facility.state = StateEnum.Unlock;
+    return saved;
+  });
+});
+
+/** A finger that goes down at a point and moves so many times by so many points. */
+async function swipe({ x, y }: { x: number; y: number }, moves: number, step: number): Promise<void> {
+  tree.touches.down(1, x, y);
+  for (let move = 1; move <= moves; move++) tree.touches.move(1, x, y + move * step);
+  tree.touches.up(1, x, y + moves * step);
+  await game.run(0.1);
+}
+
+it('is dragged between its ends, and takes a drag that begins on a stall or a lock for no tap', async () => {
+  const { node, minY, maxY } = map();
+  const lock = () => street().lockedNode4.toWorld(0, 0);
+  await swipe(lock(), 8, 40);
+  expect(node.y).toBe(minY);
+  await swipe(lock(), 8, -40);
+  expect(node.y).toBe(minY - 320);
+  await swipe(street().getStallParent(2).toWorld(0, 30), 20, -60);
+  expect(node.y).toBe(minY + maxY);
+  expect([services.gui.has(UIID.CommonConfirmView), services.gui.has(UIID.StallUpgradeView)]).toEqual([
+    false,
+    false,
+  ]);
+
+  map().moveScreenToBottom();
+  await game.run(0.2);
+  await swipe(lock(), 3, 1);
+  expect(services.gui.has(UIID.CommonConfirmView), 'three moves are still a tap').toBe(true);
+  services.gui.remove(UIID.CommonConfirmView);
+});
+
+it('scrolls to what a task points at, and takes the finger away with the next tap', async () => {
+  const { finger, lockedNode4, posWash } = street();
+  services.message.dispatchEvent(GameEvent.ShowFinger, [4, 1]);
+  expect(finger.active, 'an open stall points at itself').toBe(false);
+  services.message.dispatchEvent(GameEvent.ShowFinger, [4, 4]);
+  expect(finger.worldPosition).toEqual(lockedNode4.parent!.worldPosition);
+  services.message.dispatchEvent(GameEvent.ShowFinger, [4, 7]);
+  await game.run(0.2);
+  expect(map().node.y).toBe(map().minY + map().maxY);
+  services.message.dispatchEvent(GameEvent.ShowFinger, [4, 9]);
+  await game.run(0.2);
+  expect(finger.worldPosition).toEqual(posWash.worldPosition);
+  await game.tap(lockedNode4);
+  expect(finger.active).toBe(false);
+  services.gui.remove(UIID.CommonConfirmView);
+});
+
+it('hurries the belt for a second after the first tap, however many follow', async () => {
+  const { speedMult } = GameMgr.Instance;
+  expect(speedMult).toBe(1);
+  for (let tap = 0; tap < 3; tap++) {
+    street().btn_addSpeed();
+    await game.run(0.3);
+    expect(GameMgr.Instance.speedMult).toBe(3);
+  }
+  await game.run(0.2);
+  expect(GameMgr.Instance.speedMult).toBe(1);
+});
+
+it('gives way to the larger street, which begins at once, and leaves no listener behind', async () => {
+  await game.run(30);
+  const small = street();
+  smc.account.AccountModel.usr.shopLevel = 5;
+  const listeners: number[] = [];
+  for (let rebuilt = 0; rebuilt < 2; rebuilt++) {
+    await GameMgr.Instance.upgradeShowNode();
+    await game.run(0.1);
+    listeners.push(services.message.count());
+  }
+  expect(small.isValid).toBe(false);
+  expect(listeners[1]).toBe(listeners[0]);
+  expect(street().stallLockedNode.children.map(({ active }) => active)).toEqual([
+    false,
+    false,
+    false,
+    true,
+    true,
+    true,
+  ]);
+  await game.until(() => street().guestRootArray.some(({ children }) => children.length), 'a guest', 20);
+  expect(shown('CommonRewardGetView'), 'the reward of the level').toBeTruthy();
+});
