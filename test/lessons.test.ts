@@ -1,43 +1,6 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { GameEvent } from '../src/core/GameEvent';
-import type { Headless } from '../src/engine/headless/Headless';
-
-/** A fresh start of the game on a device that holds these items. */
-async function start(items = new Map<string, string>()) {
-  vi.resetModules();
-  const { startGame, shown } = await import('./playGame');
-  const { smc } = await import('../src/core/smc');
-  const { services } = await import('../src/core/services');
-  const { GameMgr } = await import('../src/restaurant/game/GameMgr');
-  const game = await startGame({ items });
-  const account = smc.account.AccountModel;
-  const street = GameMgr.Instance.shop.ShopView;
-  return { game, account, services, shown, street };
-}
-type Run = Awaited<ReturnType<typeof start>>;
-
-/** Does what a new player does: reads on, taps what is pointed at, says yes, and else looks after the first stall. */
-async function playOn({ game, account, shown, street }: Run): Promise<void> {
-  const tap = (name: string) => game.tap(shown(name)!);
-  if (shown('talkNode')) return tap('talkNode');
-  if (shown('cookBtn')) return tap('cookBtn');
-  if (shown('ring')) return tap('ring');
-  if (shown('btnVideo')) return tap('btnVideo');
-  if (shown('beside')) return besideBoard(game);
-  if (account.map.facilites[0].state === 0) return game.tap(street.lockedNode1);
-  await game.tap(street.getStallParent(1).find('table')!);
-  await tap('taskNode');
-}
-
-const besideBoard = (game: Headless) => game.tapAt(0, 640);
-
-async function playUntil(run: Run, isReached: () => boolean, seconds = 90): Promise<void> {
-  for (let waited = 0; !isReached(); waited++) {
-    if (waited > seconds) throw new Error(`Still at step ${run.account.guideStep}`);
-    await playOn(run);
-    await run.game.run(0.8);
-  }
-}
+import { playUntil, start } from './newPlayer';
 
 it('teaches to cut and to wash, each when the kitchen first falls behind', async () => {
   const run = await start();

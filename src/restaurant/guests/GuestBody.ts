@@ -16,6 +16,8 @@ export abstract class GuestBody extends Component {
   spine!: Skeleton;
   waitePro!: Sprite;
   waiteNode!: Node;
+  /** The waiting guest itself, to be tapped. */
+  need!: Node;
   heartNode!: Node;
   heartProSp!: Sprite;
   eatFoodSp!: Sprite;

@@ -49,7 +49,7 @@ function HeartGauge(): Element {
 function WaitingBar(): Element {
   return (
     <node name="waite" bindNode="waiteNode">
-      <node name="need" y={52} w={80} h={130} click="onBtnWaitClick" />
+      <node name="need" y={52} w={80} h={130} bindNode="need" click="onBtnWaitClick" />
       <sprite picture="texture/service/timer" y={-14}>
         <sprite picture="texture/service/timerFill" type="filled" bind="waitePro" />
       </sprite>

@@ -40,6 +40,11 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
   isSuperHappy = false;
   private waiteTw: Tween<Node> | null = null;
 
+  override onLoad(): void {
+    // Who waits before a counter must not keep the player from it.
+    this.need.letsThrough = () => !this.waitsInVain;
+  }
+
   initData(): void {
     this.roleData = this.entity as Guest;
     this.isSuperHappy = false;
@@ -110,9 +115,13 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
   /** The player sends away a guest who waits for a dish that nobody can cook yet. */
   onBtnWaitClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { state, curMenu, stallId } = this.model;
+    if (this.waitsInVain) this.giveUp(this.model.stallId, true);
+  }
+
+  private get waitsInVain(): boolean {
+    const { state, curMenu } = this.model;
     const recipe = smc.account.AccountModel.getSaveMenuInfoById(curMenu);
-    if (state === GuestState.Waite && recipe && !recipe.isUnlock) this.giveUp(stallId, true);
+    return state === GuestState.Waite && !!recipe && !recipe.isUnlock;
   }
 
   // Eating

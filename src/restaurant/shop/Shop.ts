@@ -72,7 +72,8 @@ export class Shop extends Entity {
     }
     await this.createStall();
     this.stopCreateGueset(false);
-    if (isStart) this.createGuest(firstGuestDelay);
+    // After a move to the larger street the guests come on as they did before.
+    this.createGuest(isStart ? firstGuestDelay : smc.account.AccountModel.guesetInterval);
   }
 
   startGuide(): void {
