@@ -19,15 +19,15 @@ export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserD
 ];
 
 /** Begins the activities that are due, and takes the seconds away off those that run. */
-export function checkActivities(map: SaveUserData, away: number): void {
+export function checkActivity(map: SaveUserData, away: number): void {
   const runs = runsOf(map);
   for (const [index, id] of [6001, 6002, 6003].entries()) {
     const row = ActivityConfigData.getDataById(id);
-    if (row) check(runs[index], row, map.registTime, away);
+    if (row) follow(runs[index], row, map.registTime, away);
   }
 }
 
-function check(run: Run, row: ActivityConfigData, registTime: number, away: number): void {
+function follow(run: Run, row: ActivityConfigData, registTime: number, away: number): void {
   const start = row.openType === sinceRegistration ? registTime + row.openTime * dayLength : row.openTime;
   const begin = (passed: number) => {
     run.startTime = start;

@@ -6,7 +6,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
 import type { AdventurePart } from './AdventurePart';
-import { checkActivities } from './activities';
+import { checkActivity } from './activities';
 import { catchUpTouting } from './touting';
 
 const dayLength = 86_400_000;
@@ -21,7 +21,7 @@ export const territoriesOf = ({ adventureInfo: { selfTerritory, beLootRobots } }
 /** Gives the time that the game was closed what it would have brought. */
 export function catchUp(map: SaveUserData, away: number, adventure: AdventurePart | null): void {
   const { user, adventureInfo, payRecord, saveSuperGift, saveLanke } = map;
-  checkActivities(map, away);
+  checkActivity(map, away);
   user.unlimitFoodTime = Math.max(0, user.unlimitFoodTime - away);
   catchUpTouting(saveLanke, away);
 

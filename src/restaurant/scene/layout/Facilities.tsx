@@ -71,9 +71,10 @@ export function Market(): Element {
       />
       <node name="catCushion" x={116} y={-428} w={160} h={110} bindNode="catCushion" click="btn_catCushion">
         <sprite picture="texture/street/catCushion" />
-        <sprite name="cat" picture="texture/street/cat" y={36} bindNode="cat" />
+        <skeleton name="cat" figure="spine/role/pet/pet" animation="sit" y={4} scale={0.9} bindNode="cat" />
         <sprite picture="texture/ui/bar" y={-20} w={96} h={20}>
           <sprite picture="texture/ui/bar_red" type="filled" fillRange={0} w={90} h={14} bind="heartPro" />
+          <sprite picture="texture/service/heartFull" x={-50} y={2} scale={0.9} />
         </sprite>
         <sprite picture="texture/ui/red_dot" x={66} y={26} bindNode="catRedpoint" active={false} />
       </node>

@@ -103,7 +103,14 @@ function Ghost({ id, way: [start, ...way] }: { id: number; way: [number, number]
       bind={`ghost${id}`}
       active={false}
     >
-      <sprite picture="texture/street/cat" y={118} bindNode="cat" active={false} />
+      <skeleton
+        figure="spine/role/pet/pet"
+        animation="cry"
+        y={96}
+        scale={0.8}
+        bindNode="cat"
+        active={false}
+      />
     </skeleton>
   );
 }
