@@ -27,18 +27,17 @@ export class PageStore implements KeyValueStore {
   private stamp = 0;
   private trouble: unknown = null;
   private isClosed = false;
+  private isReopening = false;
 
   private constructor(
-    private readonly database: IDBDatabase,
+    private database: IDBDatabase,
     private readonly name: string,
     private readonly onTakenOver: () => void,
   ) {}
 
   /** From now on the items belong to this page; one that had them before hears it at its next write. */
   static async open(name: string, onTakenOver: () => void): Promise<PageStore> {
-    const opening = indexedDB.open(name, 1);
-    opening.onupgradeneeded = () => opening.result.createObjectStore(table);
-    const store = new PageStore(await answer(opening), name, onTakenOver);
+    const store = new PageStore(await openDatabase(name), name, onTakenOver);
     await store.read();
     return store;
   }
@@ -72,7 +71,11 @@ export class PageStore implements KeyValueStore {
   /** Takes nothing more; resolves once everything is written. */
   async close(): Promise<void> {
     this.isClosed = true;
-    await finished(this.database.transaction(table, 'readwrite')).catch(console.error);
+    try {
+      await finished(this.database.transaction(table, 'readwrite'));
+    } catch (error) {
+      console.error('The last items may not be written', error);
+    }
   }
 
   private async read(): Promise<void> {
@@ -109,6 +112,15 @@ export class PageStore implements KeyValueStore {
     if (this.isClosed) throw new Error('Another page has the items now');
     const entry = { stamp: ++this.stamp, value };
     this.unwritten.set(key, entry);
+    try {
+      this.put(key, entry);
+    } catch (error) {
+      this.trouble = error;
+      void this.reopen();
+    }
+  }
+
+  private put(key: string, entry: Entry): void {
     const change = this.database.transaction(table, 'readwrite');
     const rows = change.objectStore(table);
     rows.get(ownerKey).onsuccess = ({ target }) => {
@@ -126,11 +138,30 @@ export class PageStore implements KeyValueStore {
     );
   }
 
+  /** A browser that finds the disk full closes the database, also for the time when there is room again. */
+  private async reopen(): Promise<void> {
+    if (this.isReopening) return;
+    this.isReopening = true;
+    try {
+      this.database = await openDatabase(this.name);
+      for (const [key, entry] of this.unwritten) this.put(key, entry);
+    } catch (error) {
+      console.warn('The database is still closed', error);
+    }
+    this.isReopening = false;
+  }
+
   private lose(): void {
     if (this.isClosed) return;
     this.isClosed = true;
     this.onTakenOver();
   }
+}
+
+function openDatabase(name: string): Promise<IDBDatabase> {
+  const opening = indexedDB.open(name, 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(table);
+  return answer(opening);
 }
 
 function answer<T>(request: IDBRequest<T>): Promise<T> {

@@ -38,6 +38,7 @@ export class NodeView {
     this.container = new Container();
     this.rebuild();
     this.place();
+    this.form();
     this.container.visible = node.active;
     node.changed = 0;
   }
@@ -66,7 +67,10 @@ export class NodeView {
     const same = shown === this.drawing?.display && this.fitsAlone() === this.alone;
     if (!same || changed & (Change.component | Change.children)) this.rebuild();
     if (changed & Change.content) this.drawMask();
-    if (changed & ~Change.visibility) this.place();
+    if (changed & ~Change.visibility) {
+      this.place();
+      this.form();
+    }
     this.container.visible = node.active;
     return this.container !== before;
   }
@@ -74,6 +78,7 @@ export class NodeView {
   destroy(): void {
     this.node.view = null;
     this.container.removeFromParent();
+    this.mask?.destroy();
     if (!this.alone) this.drawing?.display.destroy();
     this.container.destroy();
   }
@@ -92,6 +97,7 @@ export class NodeView {
     } else {
       if (this.alone || this.container.destroyed) {
         this.container = new Container({ isRenderGroup: node.isLayer });
+        this.mask?.destroy();
         this.mask = null;
       }
       this.fill(display);
@@ -115,6 +121,10 @@ export class NodeView {
       this.drawMask();
       wanted.push(this.mask);
       container.mask = this.mask;
+    } else if (this.mask) {
+      container.mask = null;
+      this.mask.destroy();
+      this.mask = null;
     }
     const { children } = container;
     if (wanted.length === children.length && wanted.every((child, i) => child === children[i])) return;
@@ -130,10 +140,22 @@ export class NodeView {
       .fill('#ffffff');
   }
 
+  moveTo(x: number, y: number): void {
+    this.container.position.set(x, -y);
+  }
+
+  turnTo(angle: number): void {
+    this.container.rotation = -angle * RADIANS;
+  }
+
   private place(): void {
+    const { node } = this;
+    this.moveTo(node.x, node.y);
+    this.turnTo(node.angle);
+  }
+
+  private form(): void {
     const { node, container, drawing } = this;
-    container.position.set(node.x, -node.y);
-    container.rotation = -node.angle * RADIANS;
     container.alpha = node.opacity;
     if (drawing && this.alone) {
       container.scale.set(node.scaleX * drawing.scaleX, node.scaleY * drawing.scaleY);

@@ -8,6 +8,12 @@ export interface Point {
   y: number;
 }
 
+/** The renderer's picture of a node. It follows the node's place at once, and all else before the next frame. */
+interface View {
+  moveTo(x: number, y: number): void;
+  turnTo(angle: number): void;
+}
+
 type TouchListener = (event: TouchEvent) => void;
 
 interface Heard {
@@ -41,7 +47,7 @@ export class Node {
   /** What changed since the renderer last looked. */
   changed = 0;
   /** The renderer's picture of this node. */
-  view: object | null = null;
+  view: View | null = null;
 
   private _x = 0;
   private _y = 0;
@@ -66,7 +72,7 @@ export class Node {
   set x(value: number) {
     if (value === this._x) return;
     this._x = value;
-    this.mark(Change.place);
+    this.view?.moveTo(value, this._y);
   }
   get y(): number {
     return this._y;
@@ -74,7 +80,7 @@ export class Node {
   set y(value: number) {
     if (value === this._y) return;
     this._y = value;
-    this.mark(Change.place);
+    this.view?.moveTo(this._x, value);
   }
   get angle(): number {
     return this._angle;
@@ -82,7 +88,7 @@ export class Node {
   set angle(value: number) {
     if (value === this._angle) return;
     this._angle = value;
-    this.mark(Change.place);
+    this.view?.turnTo(value);
   }
   get scaleX(): number {
     return this._scaleX;
@@ -90,7 +96,7 @@ export class Node {
   set scaleX(value: number) {
     if (value === this._scaleX) return;
     this._scaleX = value;
-    this.mark(Change.place);
+    this.mark(Change.form);
   }
   get scaleY(): number {
     return this._scaleY;
@@ -98,7 +104,7 @@ export class Node {
   set scaleY(value: number) {
     if (value === this._scaleY) return;
     this._scaleY = value;
-    this.mark(Change.place);
+    this.mark(Change.form);
   }
   /** Both scales at once; reads the horizontal one. */
   get scale(): number {
@@ -145,7 +151,7 @@ export class Node {
   set opacity(value: number) {
     if (value === this._opacity) return;
     this._opacity = value;
-    this.mark(Change.place);
+    this.mark(Change.form);
   }
 
   setPosition(x: number, y: number): void {

@@ -93,7 +93,8 @@ export class Tween<T extends object> {
     this.stop();
     this.paused = false;
     this.time = 0;
-    this.sequence = new Sequence(this.steps, 1);
+    const [only] = this.steps;
+    this.sequence = this.steps.length === 1 && only instanceof Sequence ? only : new Sequence(this.steps, 1);
     this.sequence.begin(this.life);
     tweens.add(this);
     return this;
@@ -180,11 +181,37 @@ class Sequence implements Step {
   }
 }
 
+/**
+ * A property set by its written name is several times as fast as by a name in a variable,
+ * and these move all the time.
+ */
+function put(target: Record<string, number>, key: string, value: number): void {
+  switch (key) {
+    case 'x':
+      target.x = value;
+      break;
+    case 'y':
+      target.y = value;
+      break;
+    case 'angle':
+      target.angle = value;
+      break;
+    case 'scale':
+      target.scale = value;
+      break;
+    case 'opacity':
+      target.opacity = value;
+      break;
+    default:
+      target[key] = value;
+  }
+}
+
 class Move<T extends object> implements Step {
   private readonly keys: string[];
   private readonly goals: number[];
-  private readonly from: number[];
-  private readonly end: number[];
+  /** For each key where it comes from and where it goes. */
+  private readonly ways: Float64Array;
   private readonly ease: Easing;
   private readonly onUpdate?: (target: T, progress: number) => void;
   private readonly target: Record<string, number>;
@@ -199,8 +226,7 @@ class Move<T extends object> implements Step {
     this.target = target as Record<string, number>;
     this.keys = Object.keys(goals);
     this.goals = Object.values(goals as Record<string, number>);
-    this.from = this.goals.map(() => 0);
-    this.end = this.goals.map(() => 0);
+    this.ways = new Float64Array(this.keys.length * 2);
     const { easing = 'linear' } = options;
     this.ease = typeof easing === 'function' ? easing : easings[easing];
     this.onUpdate = options.onUpdate;
@@ -208,18 +234,21 @@ class Move<T extends object> implements Step {
 
   begin(): void {
     for (let i = 0; i < this.keys.length; i++) {
-      this.from[i] = this.target[this.keys[i]];
-      this.end[i] = this.relative ? this.from[i] + this.goals[i] : this.goals[i];
+      const from = this.target[this.keys[i]];
+      this.ways[i * 2] = from;
+      this.ways[i * 2 + 1] = this.relative ? from + this.goals[i] : this.goals[i];
     }
   }
 
   run(time: number): number {
-    const { keys, target, from, end } = this;
+    const { keys, target, ways } = this;
     const ended = time >= this.duration;
     const share = this.ease(ended ? 1 : time / this.duration);
     for (let i = 0; i < keys.length; i++) {
+      const from = ways[i * 2];
+      const end = ways[i * 2 + 1];
       // The goal itself, not a hair beside it: some round what they show.
-      target[keys[i]] = share === 1 ? end[i] : from[i] + (end[i] - from[i]) * share;
+      put(target, keys[i], share === 1 ? end : from + (end - from) * share);
     }
     this.onUpdate?.(target as T, share);
     return ended ? time - this.duration : -1;

@@ -32,8 +32,8 @@ function placeOf(target: object): Place | null {
 class TweenSystem {
   private running: Entry[] = [];
   private byTarget = new Map<object, Entry[]>();
+  private someEnded = false;
 
-  /** Of targets that live. */
   get size(): number {
     return this.running.length;
   }
@@ -74,6 +74,8 @@ class TweenSystem {
         failed(error);
       }
     }
+    if (!this.someEnded) return;
+    this.someEnded = false;
     let kept = 0;
     for (const entry of running) if (!entry.ended) running[kept++] = entry;
     running.length = kept;
@@ -82,6 +84,7 @@ class TweenSystem {
   private end(entry: Entry): void {
     const { tween } = entry;
     entry.ended = true;
+    this.someEnded = true;
     const own = this.byTarget.get(tween.target)!;
     own.splice(own.indexOf(entry), 1);
     if (!own.length) this.byTarget.delete(tween.target);

@@ -32,7 +32,8 @@ export const easings = {
   cubicInOut: inOut(cubic),
   sineIn: sine,
   sineOut: out(sine),
-  sineInOut: inOut(sine),
+  // Written out, since most of what sways and breathes uses it in every frame.
+  sineInOut: (t: number) => (1 - Math.cos(t * Math.PI)) / 2,
   backIn: back,
   backOut: out(back),
   backInOut: inOut(back),
