@@ -28,7 +28,10 @@ export async function measure(): Promise<Times> {
   const shown = (make: () => { active: boolean }) => {
     const node = make();
     node.active = false;
-    return { show: (active: boolean) => void (node.active = active), step, canvas: screen.canvas };
+    const show = (active: boolean) => {
+      node.active = active;
+    };
+    return { show, step, canvas: screen.canvas };
   };
   const ways = {
     'by hand': await byHand(),

@@ -60,6 +60,36 @@ test('what a page saved while it was left is there, though the database had no t
   expect(await copper(await play())).toBe(800);
 });
 
+test('when the disk is full the game waits for room, and saves again as soon as there is some', async () => {
+  const page = await browser.newPage();
+  await page.goto(project.address);
+  await page.evaluate(`{
+    const open = IDBFactory.prototype.open;
+    IDBFactory.prototype.open = () => {
+      IDBFactory.prototype.open = open;
+      throw new DOMException('no room', 'QuotaExceededError');
+    };
+    window.playing = import('/test/browser/savingPage.ts').then(({ play }) => play());
+    undefined;
+  }`);
+  await page.click('.failure button');
+  await page.evaluate('playing');
+  expect(await copper(page)).toBe(800);
+
+  // Such a disk makes the browser close the database.
+  await page.evaluate(`{
+    const begin = IDBDatabase.prototype.transaction;
+    IDBDatabase.prototype.transaction = function (...how) {
+      IDBDatabase.prototype.transaction = begin;
+      this.close();
+      return begin.apply(this, how);
+    };
+  }`);
+  expect(await page.evaluate('game.copper = 850, game.save()')).toBe(false);
+  await page.waitForFunction('game.copper = 860, game.save()', null, { polling: 200 });
+  expect(await copper(await play())).toBe(860);
+});
+
 test('a browser that is ended by force keeps the last second of play', async () => {
   const page = await play();
   for (let second = 1; second <= 5; second++) {
