@@ -1,0 +1,62 @@
+import { Screen } from '../../src/engine/render/Screen';
+import { loadPage } from '../../src/engine/render/textures';
+import { Node } from '../../src/engine/scene/Node';
+import { tree } from '../../src/engine/scene/SceneTree';
+import { Cover } from '../../src/engine/scene/ui/Cover';
+import { Label } from '../../src/engine/scene/ui/Label';
+import { Mask } from '../../src/engine/scene/ui/Mask';
+import { Sprite } from '../../src/engine/scene/ui/Sprite';
+import { addPictures, picture, picturesOf } from '../../src/engine/services/pictures';
+
+/** Shows one of each thing that the engine draws, and hands the page the means to lose it all. */
+export async function draw(): Promise<void> {
+  document.body.style.cssText = 'margin:0;width:375px;height:667px;background:#fff';
+  await makePicture();
+  const screen = await Screen.open(document.body);
+  const at = (x: number, y: number, parent = tree.root) => {
+    const node = parent.addChild(new Node());
+    node.setPosition(x, y);
+    node.setSize(200, 200);
+    return node;
+  };
+  const sprite = (node: Node, values: Partial<Sprite> = {}) =>
+    Object.assign(node.addComponent(Sprite), values, { frame: picture('apple') });
+
+  sprite(at(-200, 400));
+  sprite(at(200, 400), { grayscale: true });
+  sprite(at(-200, 100), { type: 'filled', fillRange: 0.4 });
+  sprite(at(200, 100), { type: 'tiled' });
+  const masked = at(-200, -200);
+  masked.addComponent(Mask);
+  sprite(at(80, 80, masked));
+  at(200, -200).addComponent(Cover).hole = { x: 0, y: 0, width: 80, height: 80, radius: 40 };
+  for (const [ticking, y] of [
+    [false, -400],
+    [true, -500],
+  ] as const) {
+    const label = at(0, y).addComponent(Label);
+    label.look = { size: 60, ticking, outline: { color: '#f80', width: 4 } };
+    label.text = 'Soup 123';
+  }
+  const context = screen.canvas.getContext('webgl2')!;
+  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context') });
+}
+
+async function makePicture(): Promise<void> {
+  const canvas = new OffscreenCanvas(64, 64);
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = '#d33';
+  context.arc(32, 32, 30, 0, 7);
+  context.fill();
+  context.fillStyle = '#3a3';
+  context.fillRect(28, 0, 8, 20);
+  const pictures = picturesOf('test', '', {
+    atlases: [{ file: URL.createObjectURL(await canvas.convertToBlob()), width: 64, height: 64, scale: 1 }],
+    frames: { apple: [0, 0, 0, 64, 64, 0, 0, 64, 64] },
+    slices: {},
+    data: {},
+    sounds: {},
+  });
+  await Promise.all(pictures.pages.map(loadPage));
+  addPictures('test', pictures);
+}
