@@ -16,10 +16,10 @@ const stockOf = ({ map }: AccountModelComp, foodId: number): SaveFood | undefine
 
 const priceOf = (foodId: number): number => FoodConfigData.getDataById(foodId)?.price ?? 0;
 
-export function addStock({ map }: AccountModelComp, foodId: number, count: number): void {
-  const stock = map.foods.find(({ id }) => id === foodId);
+export function addStock(account: AccountModelComp, foodId: number, count: number): void {
+  const stock = stockOf(account, foodId);
   if (stock) stock.num += count;
-  else map.foods.push(new SaveFood(foodId, count));
+  else account.map.foods.push(new SaveFood(foodId, count));
 }
 
 /** A delivery: stalls that waited for the material go on. */

@@ -2,7 +2,7 @@ import { services } from '../../core/services';
 import { hideWaiting, showWaiting } from '../sdk/waiting';
 import { hostObject, type RewardedAdvert } from './miniGameHost';
 
-export interface ShareMessage {
+interface ShareMessage {
   title: string;
   imageUrl?: string;
 }
