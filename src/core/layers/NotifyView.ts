@@ -3,14 +3,20 @@ import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
 import { services } from '../services';
 
-/** A line of text that rises, stays long enough to be read and fades. */
+const widest = 570;
+
+/** A short text that rises, stays long enough to be read and fades. */
 export class NotifyView extends Component {
   lab_content!: Label;
 
   toast(content: string, useI18n: boolean): void {
-    const { node } = this;
-    this.lab_content.text = useI18n ? services.language.getLangByID(content) : content;
-    node.width = Math.min(690, this.lab_content.node.width + 100);
+    const { node, lab_content: label } = this;
+    label.text = useI18n ? services.language.getLangByID(content) : content;
+    if (label.node.width > widest) {
+      label.node.width = widest;
+      label.look = { fit: 'wrap' };
+    }
+    node.setSize(label.node.width + 100, label.node.height + 40);
     node.opacity = 0;
     tween(node)
       .to(0.18, { opacity: 1, y: node.y + 40 }, { easing: 'backOut' })

@@ -29,8 +29,8 @@ export class PromptWindow extends Component {
     const { language } = services;
     this.lab_title.text = language.getLangByID(settings.title);
     this.lab_content.text = language.getLangByID(settings.content);
-    if (settings.okWord) this.lab_ok.text = language.getLangByID(settings.okWord);
-    if (settings.cancelWord) this.lab_cancel.text = language.getLangByID(settings.cancelWord);
+    this.lab_ok.text = language.getLangByID(settings.okWord ?? 'common.common_prompt_ok');
+    this.lab_cancel.text = language.getLangByID(settings.cancelWord ?? 'common.common_prompt_cancal');
     this.btn_cancel.active = !!settings.needCancel;
   }
 

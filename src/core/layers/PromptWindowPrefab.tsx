@@ -7,12 +7,12 @@ export function PromptWindow(): Element {
   return (
     <node name="window" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} use={View}>
       <Shade />
-      <sprite picture="texture/ui/paper" w={620} h={420} blocks>
+      <sprite picture="texture/ui/panel" w={620} h={420} blocks>
         <label y={150} size={36} bind="lab_title" />
         <label y={30} w={540} size={28} fit="wrap" bind="lab_content" />
         <layout y={-140} gap={30}>
-          <Answer name="btn_cancel" word="取消" data="cancel" accent="amber" bind="lab_cancel" />
-          <Answer name="btn_ok" word="确认" data="ok" accent="red" bind="lab_ok" />
+          <Answer name="btn_cancel" data="cancel" accent="amber" bind="lab_cancel" />
+          <Answer name="btn_ok" data="ok" accent="red" bind="lab_ok" />
         </layout>
       </sprite>
     </node>
@@ -21,13 +21,12 @@ export function PromptWindow(): Element {
 
 interface AnswerProps {
   name: string;
-  word: string;
   data: string;
   accent: string;
   bind: string;
 }
 
-function Answer({ name, word, data, accent, bind }: AnswerProps): Element {
+function Answer({ name, data, accent, bind }: AnswerProps): Element {
   return (
     <sprite
       name={name}
@@ -38,7 +37,7 @@ function Answer({ name, word, data, accent, bind }: AnswerProps): Element {
       clickData={data}
       bindNode={data === 'cancel' ? name : undefined}
     >
-      <label y={4} size={32} {...bright} text={word} bind={bind} />
+      <label y={4} size={32} {...bright} bind={bind} />
     </sprite>
   );
 }

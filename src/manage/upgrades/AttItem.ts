@@ -53,8 +53,8 @@ export class AttItem extends Component {
   /** An attribute that no level changes. */
   refreshAtt2(kind: number, value: number): void {
     const name = attributeName(kind);
-    // Latin letters need a gap before the number, Chinese ones don't.
-    this.desc1.text = name + (/\w$/.test(name) ? ' ' : '') + attributeValue(kind, value);
+    // Some names end with the sign of their number.
+    this.desc1.text = name + (/[+-]$/.test(name) ? '' : ' ') + attributeValue(kind, value);
     this.desc2.node.active = false;
   }
 }
