@@ -1,6 +1,6 @@
 import { Container, Sprite as PixiSprite, Rectangle, Texture, WebGLRenderer } from 'pixi.js';
 import { Screen } from '../src/engine/render/Screen';
-import { loadPage, pageSource } from '../src/engine/render/textures';
+import { loadPage, pageTexture } from '../src/engine/render/textures';
 import { tree } from '../src/engine/scene/SceneTree';
 import { addPictures, picturesOf } from '../src/engine/services/pictures';
 import { figures, figuresOnBones, figuresOnTweens, parts, pictureOf, rest } from './figures';
@@ -78,7 +78,7 @@ async function makePictures(): Promise<void> {
   });
   await Promise.all(pictures.pages.map(loadPage));
   addPictures('bench', pictures);
-  source = pageSource(pictures.pages[0]);
+  source = pageTexture(pictures.pages[0]).source;
 }
 
 let source: Texture['source'];

@@ -25,19 +25,31 @@ async function look(page: Page): Promise<string> {
   return (await page.screenshot()).toString('base64');
 }
 
-test('the picture comes back when the device takes the graphics away and gives them back', async () => {
+async function open(): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-  const failures: string[] = [];
-  page.on('pageerror', ({ message }) => failures.push(message));
   await page.goto(project.address);
   await page.evaluate("import('/test/browser/drawingPage.ts').then(({ draw }) => draw())");
+  return page;
+}
+
+test('numbers that tick stand where other texts do', async () => {
+  const page = await open();
+  await look(page);
+  const [still, ticking] = (await page.evaluate('[middle(-360, -445), middle(-455, -540)]')) as number[];
+  expect(Math.abs(still)).toBeLessThan(4);
+  expect(Math.abs(ticking)).toBeLessThan(4);
+});
+
+test('the picture comes back when the device takes the graphics away and gives them back', async () => {
+  const page = await open();
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
   const before = await look(page);
   for (let times = 0; times < 2; times++) {
     await page.evaluate('graphics.loseContext()');
     expect((await look(page)) === before).toBe(false);
     await page.evaluate('graphics.restoreContext()');
     const after = await look(page);
-    if (process.env.SHOTS) (await import('node:fs')).writeFileSync(process.env.SHOTS + times + '.png', Buffer.from(after, 'base64')), (await import('node:fs')).writeFileSync(process.env.SHOTS + 'b.png', Buffer.from(before, 'base64'));
     expect(after === before).toBe(true);
   }
   expect(failures).toEqual([]);

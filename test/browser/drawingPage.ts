@@ -1,7 +1,7 @@
 import { Screen } from '../../src/engine/render/Screen';
 import { loadPage } from '../../src/engine/render/textures';
 import { Node } from '../../src/engine/scene/Node';
-import { tree } from '../../src/engine/scene/SceneTree';
+import { designWidth, tree } from '../../src/engine/scene/SceneTree';
 import { Cover } from '../../src/engine/scene/ui/Cover';
 import { Label } from '../../src/engine/scene/ui/Label';
 import { Mask } from '../../src/engine/scene/ui/Mask';
@@ -39,7 +39,21 @@ export async function draw(): Promise<void> {
     label.text = 'Soup 123';
   }
   const context = screen.canvas.getContext('webgl2')!;
-  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context') });
+  /** Where the drawing between two heights has its middle, in design points from the screen's. */
+  const middle = (top: number, bottom: number) => {
+    screen.draw();
+    const { width, height } = screen.canvas;
+    const scale = width / designWidth;
+    const pixels = new Uint8Array(width * Math.round((top - bottom) * scale) * 4);
+    const low = Math.round(height / 2 + bottom * scale);
+    context.readPixels(0, low, width, pixels.length / width / 4, context.RGBA, context.UNSIGNED_BYTE, pixels);
+    const columns = [...pixels.keys()]
+      .filter((at) => at % 4 === 3 && pixels[at] > 128)
+      .map((at) => ((at - 3) / 4) % width);
+    const [left, right] = [Math.min, Math.max].map((of) => columns.reduce((a, b) => of(a, b)));
+    return ((left + right) / 2 - width / 2) / scale;
+  };
+  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle });
 }
 
 async function makePicture(): Promise<void> {

@@ -28,7 +28,9 @@ export class LabelDrawing implements Drawing {
     display.style = styleOf(look, text, wrapWidth);
     display.text = markup(look, text);
     if (display instanceof Text) display.resolution = sharpness.value;
+    this.scaleX = this.scaleY = 1;
     if (look.fit === 'none') {
+      this.offsetX = this.offsetY = 0;
       display.anchor.set(anchorX, 1 - anchorY);
       return;
     }

@@ -1,11 +1,11 @@
-import { Mesh, MeshGeometry, Texture, type TextureSource } from 'pixi.js';
+import { Mesh, MeshGeometry, type Texture } from 'pixi.js';
 
 /** Several cut-outs of one page as a single drawing: one entry of a batch where sprites would be many. */
 export class Quads extends Mesh {
   readonly corners: Float32Array;
   private readonly uvs: Float32Array;
 
-  constructor(source: TextureSource, count: number) {
+  constructor(page: Texture, count: number) {
     const indices = new Uint32Array(count * 6);
     for (let i = 0; i < count; i++)
       indices.set(
@@ -16,7 +16,7 @@ export class Quads extends Mesh {
     const uvs = new Float32Array(count * 8);
     const geometry = new MeshGeometry({ positions: corners, uvs, indices });
     geometry.batchMode = 'batch';
-    super({ geometry, texture: new Texture({ source }) });
+    super({ geometry, texture: page });
     this.corners = geometry.positions;
     this.uvs = geometry.uvs;
   }

@@ -4,7 +4,7 @@ import type { Skeleton } from '../scene/ui/Skeleton';
 import { type AtlasPage, picture } from '../services/pictures';
 import type { Drawing } from './Drawing';
 import { Quads } from './Quads';
-import { pageSource } from './textures';
+import { pageTexture } from './textures';
 
 export class SkeletonDrawing implements Drawing {
   display: Container = new Container();
@@ -42,7 +42,7 @@ export class SkeletonDrawing implements Drawing {
     this.shown = [];
     this.display.destroy();
     const page = pose && pageOf(pose);
-    this.display = page ? new Quads(pageSource(page), pose.slotCount) : new Container();
+    this.display = page ? new Quads(pageTexture(page), pose.slotCount) : new Container();
   }
 }
 

@@ -3,7 +3,7 @@ import type { Sprite } from '../scene/ui/Sprite';
 import type { SpriteFrame } from '../services/pictures';
 import type { Drawing } from './Drawing';
 import { Quads } from './Quads';
-import { grayTextureOf, pageSource, textureOf } from './textures';
+import { grayTextureOf, pageTexture, textureOf } from './textures';
 
 type Shape = 'none' | 'plain' | 'sliced' | 'tiled' | 'part';
 
@@ -118,7 +118,7 @@ function shapeOf({ frame, type }: Sprite): Shape {
 
 function make(shape: Shape, frame: SpriteFrame | null): Container {
   if (!frame || shape === 'none') return new Container();
-  if (shape === 'part') return new Quads(pageSource(frame.page), 1);
+  if (shape === 'part') return new Quads(pageTexture(frame.page), 1);
   const texture = textureOf(frame);
   if (shape === 'sliced') return new NineSliceSprite({ texture });
   return shape === 'tiled' ? new TilingSprite({ texture }) : new PixiSprite(texture);

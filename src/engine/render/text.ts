@@ -29,7 +29,7 @@ export function styleOf(look: TextLook, text: string, wrapWidth = 0): TextStyle 
 }
 
 function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextStyleOptions {
-  const { size, color, outline, align, lineHeight = size * 1.25 } = look;
+  const { size, color, outline, align, ticking, lineHeight = size * 1.25 } = look;
   return {
     fontFamily,
     fontWeight,
@@ -37,7 +37,8 @@ function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextSty
     fill: color,
     align,
     lineHeight,
-    padding: Math.ceil(size / 4),
+    // Letters of a shared picture have their room there; this would only shift them.
+    padding: ticking ? 0 : Math.ceil(size / 4),
     stroke: outline && { color: outline.color, width: outline.width * 2, join: 'round' },
     wordWrap: wrapWidth > 0,
     wordWrapWidth: wrapWidth,

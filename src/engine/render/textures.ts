@@ -2,6 +2,7 @@ import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { AtlasPage, SpriteFrame } from '../services/pictures';
 
 const sources = new WeakMap<AtlasPage, ImageSource>();
+const pages = new WeakMap<AtlasPage, Texture>();
 const textures = new WeakMap<SpriteFrame, Texture>();
 const grays = new WeakMap<SpriteFrame, Texture>();
 
@@ -12,11 +13,20 @@ export async function loadPage(page: AtlasPage): Promise<void> {
   sources.set(page, new ImageSource({ resource, resolution: page.scale, alphaMode: 'premultiplied-alpha' }));
 }
 
-/** The whole page, for figures whose parts lie all over it. */
-export function pageSource(page: AtlasPage): ImageSource {
+function pageSource(page: AtlasPage): ImageSource {
   const source = sources.get(page);
   if (!source) throw new Error(`${page.url} is not loaded`);
   return source;
+}
+
+/** The whole page, for drawings whose parts lie all over it. */
+export function pageTexture(page: AtlasPage): Texture {
+  let texture = pages.get(page);
+  if (!texture) {
+    texture = new Texture({ source: pageSource(page) });
+    pages.set(page, texture);
+  }
+  return texture;
 }
 
 export function textureOf(frame: SpriteFrame): Texture {
