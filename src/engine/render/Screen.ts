@@ -42,7 +42,7 @@ export class Screen {
 
   private constructor() {}
 
-  /** The most frames a second; 0 for as many as the display shows. */
+  /** The frames a second that the game aims at; 0 for as many as the display shows. */
   setFrameRate(frames: number): void {
     this.frameRate = frames;
   }
@@ -70,10 +70,14 @@ export class Screen {
   private readonly loop = (time: number): void => {
     requestAnimationFrame(this.loop);
     const passed = (time - this.last) / 1000;
-    if (this.frameRate && passed < 0.9 / this.frameRate) return;
+    // Evenly spaced frames look best: a display of 75 or 90 a second gets a few more than asked for, not half.
+    if (this.frameRate && passed < 0.65 / this.frameRate) return;
     this.last = time;
-    tree.step(Math.min(longestFrame, passed));
-    this.draw();
+    try {
+      tree.step(Math.min(longestFrame, passed));
+    } finally {
+      this.draw();
+    }
   };
 
   /** The design's width fills the page; a page that is wider than the design keeps its height instead. */
