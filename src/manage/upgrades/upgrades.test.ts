@@ -72,7 +72,7 @@ it('shows the lantern with its three gifts and nothing to buy', async () => {
   const panel = await open(12, 1);
   expect(buttons.filter((name) => panel[name].active)).toEqual(['btnMax']);
   const rows = [panel.attItem, panel.attItem2, panel.attItem3].map(({ desc1 }) => desc1.text);
-  expect(rows).toEqual(['来客数量5', '备菜时间-35%', '洗碗时间-35%']);
+  expect(rows).toEqual(['来客数量 5', '备菜时间-35%', '洗碗时间-35%']);
   panel.close();
 });
 
