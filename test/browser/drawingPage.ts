@@ -3,6 +3,7 @@ import { loadPage } from '../../src/engine/render/textures';
 import { Node } from '../../src/engine/scene/Node';
 import { designWidth, tree } from '../../src/engine/scene/SceneTree';
 import { Cover } from '../../src/engine/scene/ui/Cover';
+import { Graphics } from '../../src/engine/scene/ui/Graphics';
 import { Label } from '../../src/engine/scene/ui/Label';
 import { Mask } from '../../src/engine/scene/ui/Mask';
 import { Sprite } from '../../src/engine/scene/ui/Sprite';
@@ -30,6 +31,11 @@ export async function draw(): Promise<void> {
   masked.addComponent(Mask);
   sprite(at(80, 80, masked));
   at(200, -200).addComponent(Cover).hole = { x: 0, y: 0, width: 80, height: 80, radius: 40 };
+  const line = at(0, 250).addComponent(Graphics);
+  line.moveTo(-60, 0);
+  line.bezierCurveTo(-60, 100, 60, 100, 60, 0);
+  line.lineTo(0, -40);
+  line.stroke();
   for (const [ticking, y] of [
     [false, -400],
     [true, -500],

@@ -1,12 +1,14 @@
-import { Container, Graphics } from 'pixi.js';
+import { Container, Graphics as PixiGraphics } from 'pixi.js';
 import { Change } from '../scene/changes';
 import type { Node } from '../scene/Node';
 import { Cover } from '../scene/ui/Cover';
+import { Graphics } from '../scene/ui/Graphics';
 import { Label } from '../scene/ui/Label';
 import { Skeleton } from '../scene/ui/Skeleton';
 import { Sprite } from '../scene/ui/Sprite';
 import { CoverDrawing } from './CoverDrawing';
 import type { Drawing } from './Drawing';
+import { GraphicsDrawing } from './GraphicsDrawing';
 import { LabelDrawing } from './LabelDrawing';
 import { SkeletonDrawing } from './SkeletonDrawing';
 import { SpriteDrawing } from './SpriteDrawing';
@@ -18,6 +20,7 @@ function drawingOf({ drawable }: Node): Drawing | null {
   if (drawable instanceof Label) return new LabelDrawing(drawable);
   if (drawable instanceof Cover) return new CoverDrawing(drawable);
   if (drawable instanceof Skeleton) return new SkeletonDrawing(drawable);
+  if (drawable instanceof Graphics) return new GraphicsDrawing(drawable);
   return null;
 }
 
@@ -30,7 +33,7 @@ export class NodeView {
   container: Container;
   private drawing: Drawing | null;
   private alone = false;
-  private mask: Graphics | null = null;
+  private mask: PixiGraphics | null = null;
 
   constructor(private readonly node: Node) {
     node.view = this;
@@ -117,7 +120,7 @@ export class NodeView {
     for (const child of node.children)
       if (child.active || child.view) wanted.push(NodeView.of(child).container);
     if (node.clips) {
-      this.mask ??= new Graphics();
+      this.mask ??= new PixiGraphics();
       this.drawMask();
       wanted.push(this.mask);
       container.mask = this.mask;

@@ -24,6 +24,7 @@ const bounceOut: Easing = (t) => {
 
 export const easings = {
   linear: (t: number) => t,
+  smooth: (t: number) => t * t * (3 - 2 * t),
   quadIn: quad,
   quadOut: out(quad),
   quadInOut: inOut(quad),
