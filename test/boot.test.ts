@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import BundleConfig from '../src/core/BundleConfig';
 import { services } from '../src/core/services';
 import { UIID } from '../src/core/UIID';
 import { bootGame, shown } from './playGame';
@@ -10,6 +11,9 @@ it('leads from launch through start button and curtain to the main screen', asyn
   expect(shown('logo2')).toBeNull();
   await game.until(() => shown('starBtn'), 'the start button');
   expect(shown('progress')).toBeNull();
+  const { homeBundle, animationsBundle, gameBundle, mapsBundle, audioBundle } = BundleConfig.instance;
+  const loaded = [homeBundle, animationsBundle, gameBundle, mapsBundle, audioBundle];
+  expect(loaded.map((bundle) => bundle?.name)).toEqual(['home', 'animations', 'game', 'maps', 'audio']);
 
   await game.tap(shown('starBtn')!);
   await game.tap(shown('starBtn')!);

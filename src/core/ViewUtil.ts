@@ -1,4 +1,5 @@
 import type { Node, Point } from '../engine/scene/Node';
+import { instantiate } from '../engine/scene/prefab/Prefab';
 import { designHeight, designWidth, tree } from '../engine/scene/SceneTree';
 import type { TouchEvent } from '../engine/scene/touch/TouchEvent';
 import { Button } from '../engine/scene/ui/Button';
@@ -46,6 +47,40 @@ export class ViewUtil {
       if (node.name === last) break;
     }
     return node;
+  }
+
+  /** All nodes below the root by name, parents first; of two of one name the later. Names with a blank are left out. */
+  static nodeTreeInfoLite(root: Node, found = new Map<string, Node>()): Map<string, Node> {
+    for (const child of root.children) {
+      if (!child.name.includes(' ')) found.set(child.name, child);
+      ViewUtil.nodeTreeInfoLite(child, found);
+    }
+    return found;
+  }
+
+  /** All nodes below the root whose name fits, parents first. */
+  static findNodes(pattern: RegExp, root: Node, found: Node[] = []): Node[] {
+    for (const child of root.children) {
+      if (child.name.search(pattern) >= 0) found.push(child);
+      ViewUtil.findNodes(pattern, child, found);
+    }
+    return found;
+  }
+
+  /** A new node of a prefab that is loaded, in the bundle named or in any; null without one. */
+  static createPrefabNode(path: string, bundle?: string): Node | null {
+    const prefab = services.res.prefab(path, bundle);
+    return prefab && instantiate(prefab);
+  }
+
+  /** Loads the prefab first; null when that fails. */
+  static async createPrefabNodeAsync(path: string, bundle = 'resources'): Promise<Node | null> {
+    try {
+      return instantiate(await services.res.load(bundle, path, 'prefab'));
+    } catch (error) {
+      console.error(`名为【${path}】的资源加载失败`, error);
+      return null;
+    }
   }
 
   static setNodeActiveByName(path: string, parent: Node, active: boolean): Node | null {

@@ -7,6 +7,7 @@ import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { plainStore } from '../../engine/services/plainStore';
 import { JsonUtil } from '../../tables/JsonUtil';
+import BundleConfig from '../BundleConfig';
 import { LocalSetting } from '../enums/LocalSetting';
 import { GameEvent } from '../GameEvent';
 import { services } from '../services';
@@ -69,7 +70,7 @@ export class LoadingViewComp extends Component implements EntityComponent {
   async loadCustom(): Promise<void> {
     console.info('load custom res start');
     for (const name of bundles) {
-      await services.res.loadBundle(name);
+      BundleConfig.instance[`${name}Bundle`] = await services.res.loadBundle(name);
       if (name === 'home') this.loading_step = 2;
     }
     console.info('load custom res done');

@@ -34,7 +34,7 @@ export class MissingAsset extends Error {
   }
 }
 
-interface Bundle {
+export interface Bundle {
   name: string;
   folder: string;
   index: BundleIndex;
@@ -51,8 +51,8 @@ export class ResourceLoader {
   constructor(private readonly source: AssetSource) {}
 
   /** Loads a bundle's pictures, figures and prefabs; a failed load can be tried again. */
-  async loadBundle(name: string): Promise<void> {
-    await this.bundle(name);
+  loadBundle(name: string): Promise<Bundle> {
+    return this.bundle(name);
   }
 
   async load<K extends AssetKind>(bundleName: string, path: string, kind: K): Promise<Assets[K]> {
@@ -63,9 +63,17 @@ export class ResourceLoader {
     return asset as Assets[K];
   }
 
+  /** The prefab of this path in the bundle named, or in any, if it is loaded. */
+  prefab(path: string, bundleName?: string): Prefab | null {
+    for (const { name, prefabs } of this.opened.values()) {
+      if (prefabs[path] && (!bundleName || name === bundleName)) return prefabs[path];
+    }
+    return null;
+  }
+
   /** Whether a bundle that is loaded has this prefab. */
   hasPrefab(bundleName: string, path: string): boolean {
-    return !!this.opened.get(bundleName)?.prefabs[path];
+    return !!this.prefab(path, bundleName);
   }
 
   loadJson<T>(bundleName: string, path: string): Promise<T> {
