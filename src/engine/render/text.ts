@@ -9,7 +9,7 @@ const fontWeight = '700';
 /** Lines of Chinese may break anywhere, but not before these signs, after those, or inside a number or a Latin word. */
 const notFirst = /[，。！？；：、）》】」』”’…,.!?;:)%]/;
 const notLast = /[（《【「『“‘(]/;
-const latin = /[\w.,'%-]/;
+const latin = /[\w.,'/%-]/;
 CanvasTextMetrics.canBreakChars = (letter, next) =>
   !notFirst.test(next) && !notLast.test(letter) && !(latin.test(letter) && latin.test(next));
 
