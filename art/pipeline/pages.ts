@@ -4,8 +4,11 @@ import { cached, hashOf } from './files';
 import type { Raster } from './raster';
 
 const PAGE = 2048;
-/** Each picture's edge pixels are repeated once around it, so that tiles meet without a seam. */
-const EDGE = 1;
+/**
+ * A picture's edge pixels are repeated around it, so that tiles meet without a seam. Small ones may be stretched
+ * over half the screen: they keep their neighbours' colours, which the compression mixes in, farther away.
+ */
+const edgeOf = ({ width, height }: Raster): number => (Math.min(width, height) <= 24 ? 8 : 1);
 const OPTIONS = { smart: true, pot: false, square: false, border: 0 };
 
 export interface Item {
@@ -66,15 +69,16 @@ function layOut(items: Item[]): Page | undefined {
   );
   const spots: Spot[] = [];
   for (const item of tallFirst) {
-    const spot = bin.add(item.raster.width + 2 * EDGE, item.raster.height + 2 * EDGE, item);
+    const edge = edgeOf(item.raster);
+    const spot = bin.add(item.raster.width + 2 * edge, item.raster.height + 2 * edge, item);
     if (!spot) return undefined;
-    spots.push({ x: spot.x + EDGE, y: spot.y + EDGE, item });
+    spots.push({ x: spot.x + edge, y: spot.y + edge, item });
   }
   return { width: bin.width, height: bin.height, spots };
 }
 
 export async function encodePage(page: Page): Promise<{ file: string; bytes: Uint8Array }> {
-  const hash = hashOf('5', ...page.spots.map(({ x, y, item }) => `${x} ${y} ${item.raster.hash}`));
+  const hash = hashOf('6', ...page.spots.map(({ x, y, item }) => `${x} ${y} ${item.raster.hash}`));
   const bytes = await cached(`files/${hash}.webp`, () =>
     sharp(paint(page), { raw: { width: page.width, height: page.height, channels: 4 } })
       .webp({ quality: 72, alphaQuality: 70, effort: 6 })
@@ -88,12 +92,15 @@ function paint(page: Page): Buffer {
   for (const { x, y, item } of page.spots) {
     const { width, height, pixels } = item.raster;
     const source = Buffer.from(pixels.buffer, pixels.byteOffset, pixels.byteLength);
-    for (let row = -EDGE; row < height + EDGE; row++) {
+    const edge = edgeOf(item.raster);
+    for (let row = -edge; row < height + edge; row++) {
       const from = Math.min(height - 1, Math.max(0, row)) * width * 4;
       const to = ((y + row) * page.width + x) * 4;
       source.copy(target, to, from, from + width * 4);
-      source.copy(target, to - 4, from, from + 4);
-      source.copy(target, to + width * 4, from + (width - 1) * 4, from + width * 4);
+      for (let i = 0; i < edge; i++) {
+        source.copy(target, to - (i + 1) * 4, from, from + 4);
+        source.copy(target, to + (width + i) * 4, from + (width - 1) * 4, from + width * 4);
+      }
     }
   }
   return target;
