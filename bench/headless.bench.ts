@@ -2,7 +2,8 @@ import { Headless } from '../src/engine/headless/Headless';
 import type { Node } from '../src/engine/scene/Node';
 import { figuresOnBones, figuresOnTweens } from './figures';
 
-const seconds = 120;
+const stretches = 12;
+const seconds = 15;
 
 /** How much faster than real time the moving figures play without a screen, at 60 frames a second. */
 export default async function speed(): Promise<string> {
@@ -10,11 +11,16 @@ export default async function speed(): Promise<string> {
   const timesFaster = async (make: () => Node) => {
     const scene = make();
     await game.run(seconds);
-    const start = performance.now();
-    await game.run(seconds);
-    const taken = (performance.now() - start) / 1000;
+    const times: number[] = [];
+    for (let i = 0; i < stretches; i++) {
+      const start = performance.now();
+      await game.run(seconds);
+      times.push((performance.now() - start) / 1000);
+    }
     scene.destroy();
-    return Math.round(seconds / taken);
+    // What the machine does besides only ever adds to a time.
+    const undisturbed = times.sort((a, b) => a - b)[stretches >> 2];
+    return Math.round(seconds / undisturbed);
   };
   const [tweens, bones] = [await timesFaster(figuresOnTweens), await timesFaster(figuresOnBones)];
   return `The same figures without a screen: by tweens ${tweens}, by bones ${bones} times as fast as real time`;
