@@ -160,12 +160,16 @@ export class GuideView extends Component {
     if (this.knocks >= enoughKnocks) guide.close();
   }
 
-  /** A hand at the screen's right edge would be out of sight: there it points from the other side. */
+  /**
+   * The hand stands beside what it points at, to leave the words there in sight. At the screen's right edge it
+   * would be out of sight itself: there it points from the other side.
+   */
   private pointAt(x: number, y: number): void {
-    const side = x + 140 > designWidth / 2 ? -1 : 1;
+    const away = this.aimWidth / 2 + 50;
+    const side = x + away + 40 > designWidth / 2 ? -1 : 1;
     this.finger.active = true;
     this.finger.scaleX = side;
-    this.finger.setPosition(x + 100 * side, y - 25);
+    this.finger.setPosition(x + away * side, y - 25);
   }
 
   /** The stall stays in full light here; the button on it is all that can be touched. */

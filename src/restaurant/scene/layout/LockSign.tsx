@@ -1,7 +1,5 @@
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 
-const paper = { w: 146, h: 54 };
-
 /** Stands before a closed stall. The order of its parts counts: three make the sign, the fourth opens it. */
 export function LockSign({ stall, x, y }: { stall: number; x: number; y: number }): Element {
   return (
@@ -11,7 +9,7 @@ export function LockSign({ stall, x, y }: { stall: number; x: number; y: number 
       </node>
       <sprite name="board" picture="texture/street/lockBoard" y={130}>
         <node name="limitNode">
-          <label name="desc" {...paper} size={20} fit="shrink" />
+          <label name="desc" w={146} size={20} lineHeight={23} fit="wrap" />
         </node>
         <node name="lockNode">
           <sprite picture="texture/street/coin" x={-44} scale={1.2} />

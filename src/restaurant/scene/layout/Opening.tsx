@@ -34,11 +34,11 @@ export function Covers(): Element {
   );
 }
 
-/** The first place is a mark only. The way begins far outside, so that the curtain has opened when they come in. */
+/** Low enough to pass before the desk, high enough to stay above the navigation. The first place is a mark only. The way begins far outside, so that the curtain has opened when they come in. */
 const visitorsWay = [
-  [-1080, -440],
-  [-980, -440],
-  [-20, -440],
+  [-1080, -418],
+  [-980, -418],
+  [-20, -418],
 ];
 
 /** The two who open the restaurant, and the dust they raise. */
