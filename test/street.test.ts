@@ -8,7 +8,7 @@ import { UIID } from '../src/core/UIID';
 import type { Headless } from '../src/engine/headless/Headless';
 import { tree } from '../src/engine/scene/SceneTree';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
-import { shown, startGame } from './playGame';
+import { startGame } from './playGame';
 
 let game: Headless;
 const street = () => GameMgr.Instance.shop.ShopView;
@@ -91,6 +91,7 @@ it('gives way to the larger street, which begins at once, and leaves no listener
   const small = street();
   smc.account.AccountModel.usr.shopLevel = 5;
   const listeners: number[] = [];
+  small.btn_addSpeed();
   for (let rebuilt = 0; rebuilt < 2; rebuilt++) {
     await GameMgr.Instance.upgradeShowNode();
     await game.run(0.1);
@@ -106,6 +107,7 @@ it('gives way to the larger street, which begins at once, and leaves no listener
     true,
     true,
   ]);
+  await game.run(1);
+  expect(GameMgr.Instance.speedMult, 'the pace of the new belt').toBe(1);
   await game.until(() => street().guestRootArray.some(({ children }) => children.length), 'a guest', 20);
-  expect(shown('CommonRewardGetView'), 'the reward of the level').toBeTruthy();
 });

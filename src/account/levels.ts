@@ -33,21 +33,24 @@ export function resumeLevelUp(account: AccountModelComp): void {
 /** What the level brings waits until the player has closed its pop-up. */
 function announceLevel(account: AccountModelComp): void {
   services.gui.open(UIID.ShopUpgradeView, () => {
-    if (account.shopLevel === secondStreetLevel) moveToSecondStreet(account);
+    account.usr.levelUp = LevelUp.Rewarded;
+    if (account.shopLevel === secondStreetLevel) moveToSecondStreet(account).catch(console.error);
     else payLevel(account);
   });
 }
 
-function moveToSecondStreet(account: AccountModelComp): void {
-  account.usr.levelUp = LevelUp.Over;
+/** The reward comes once the player has seen the new street. */
+async function moveToSecondStreet(account: AccountModelComp): Promise<void> {
   services.gui.open(UIID.Loading2, () => {});
-  neighbours.game.upgradeShowNode();
-  account.unlockSupterGift();
+  try {
+    await neighbours.game.upgradeShowNode();
+  } finally {
+    services.timer.scheduleOnce(() => payLevel(account), 1.5);
+  }
 }
 
 function payLevel(account: AccountModelComp): void {
   const { usr } = account;
-  usr.levelUp = LevelUp.Rewarded;
   const reward = readRewards(ShopLevelConfigData.getDataById(usr.shopLevel)?.upReward ?? '');
   const callback = () => {
     usr.levelUp = LevelUp.Over;

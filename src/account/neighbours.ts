@@ -14,8 +14,8 @@ export interface GameNeighbour {
   /** A lesson runs. */
   isGuiding: boolean;
   startGame(): void | Promise<void>;
-  /** Moves to the second street, and grants the level's reward there. */
-  upgradeShowNode(): void;
+  /** Moves to the second street. */
+  upgradeShowNode(): Promise<void>;
   /**
    * Makes room for the first lesson of the adventure: shows the restaurant, stops new guests, sends
    * "GusetDestroy", cancels what the stalls cook and scrolls the street to its bottom.
@@ -60,7 +60,7 @@ export const neighbours: Readonly<Neighbours> = {
     marketColdTime: -1,
     isGuiding: false,
     startGame() {},
-    upgradeShowNode() {},
+    async upgradeShowNode() {},
     clearStreetForLesson() {},
   },
   tasks: {

@@ -68,6 +68,14 @@ test('what has become due opens once', () => {
 });
 
 describe('A new shop level', () => {
+  /** Closes the game and starts it again. */
+  async function restart(): Promise<void> {
+    smc.api.saveGame(account.map);
+    device.opened.length = 0;
+    account = await device.start();
+    await vi.waitFor(() => expect(device.opened).toHaveLength(1));
+  }
+
   test('is paid after its pop-up; the third starts the first lesson of the adventure, once', () => {
     account.shopLevel = 3;
     expect(screens()).toEqual([UIID.ShopUpgradeView]);
@@ -85,12 +93,6 @@ describe('A new shop level', () => {
   });
 
   test('brings everything also when the game is closed in between', async () => {
-    const restart = async () => {
-      smc.api.saveGame(account.map);
-      device.opened.length = 0;
-      account = await device.start();
-      await vi.waitFor(() => expect(device.opened).toHaveLength(1));
-    };
     account.shopLevel = 3;
     await restart();
     expect(screens()).toEqual([UIID.ShopUpgradeView]);
@@ -103,14 +105,34 @@ describe('A new shop level', () => {
     expect(account.usr.levelUp).toBe(LevelUp.Over);
   });
 
-  test('the fifth moves to the second street behind the curtain', () => {
-    const upgradeShowNode = vi.fn();
-    joinAccount({ game: { ...alone.game, upgradeShowNode } });
-    account.shopLevel = 5;
-    close();
-    expect(upgradeShowNode).toHaveBeenCalledOnce();
-    expect(screens()).toEqual([UIID.ShopUpgradeView, UIID.Loading2, UIID.SuperGiftPanel1]);
-  });
+  test.each([false, true])(
+    'the fifth is paid in the second street (closed on the way: %s)',
+    async (isClosed) => {
+      const upgradeShowNode = vi.fn(async () => {});
+      joinAccount({ game: { ...alone.game, upgradeShowNode } });
+      account.shopLevel = 5;
+      close();
+      expect(upgradeShowNode).toHaveBeenCalledOnce();
+      expect(screens()).toEqual([UIID.ShopUpgradeView, UIID.Loading2]);
+      if (isClosed) await restart();
+      else {
+        await Promise.resolve();
+        tree.step(1.6);
+      }
+      expect(device.opened.at(-1)).toMatchObject({
+        screen: UIID.CommonRewardGetView,
+        argument: {
+          reward: [
+            { type: 2, rewardNum: 5 },
+            { type: 9, rewardNum: 10 },
+          ],
+        },
+      });
+      close();
+      expect(screens().at(-1)).toBe(UIID.SuperGiftPanel1);
+      expect(account.usr.levelUp).toBe(LevelUp.Over);
+    },
+  );
 });
 
 test('experience raises the adventure by one level at a time, and the pass by as many as it is worth', () => {

@@ -20,6 +20,6 @@ export class LessonRescue extends Component {
     this.silence = isHeld && !services.gui.has(UIID.GuideView) ? this.silence + dt : 0;
     if (this.silence < patience) return;
     guideMask.active = false;
-    GameMgr.Instance.isGuiding = false;
+    GameMgr.Instance.endLesson();
   }
 }

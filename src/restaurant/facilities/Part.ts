@@ -6,7 +6,6 @@ import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { guide } from '../../hud/guide/guide';
-import { GameMgr } from '../game/GameMgr';
 import { lookOf } from './looks';
 
 const cuttingStation = 10;
@@ -34,7 +33,6 @@ export class Part extends Component {
   }
 
   btn_stallOpen(): void {
-    if (GameMgr.Instance.isDrag) return;
     services.audio.playEffect(AudioType.Sound_2);
     if (this.facilityId === cuttingStation && smc.account.AccountModel.guideStep === cuttingLesson)
       guide.close();

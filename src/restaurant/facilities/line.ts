@@ -16,14 +16,10 @@ const spacing = 33.5;
 export class line extends Component {
   private route: readonly Point[] = [];
   private readonly items: lineItem[] = [];
-  /** How far the first plate is past the begin, and how fast the belt is hurried. */
+  /** How far the first plate is past the begin. */
   private offset = 0;
-  private mult = 1;
-  private isPaused = false;
 
   override onLoad(): void {
-    services.message.on(GameEvent.PauseLine, this.pause, this);
-    services.message.on(GameEvent.TransportSpeedUp, this.moveSpeedUp, this);
     services.message.on(GameEvent.ChangeShopDecorate, this.dress, this);
     services.message.on(GameEvent.StallStarUpgreade, this.dress, this);
   }
@@ -47,22 +43,15 @@ export class line extends Component {
   }
 
   override update(dt: number): void {
+    const { shop, speedMult } = GameMgr.Instance;
     // Nothing but the eye depends on the plates.
-    if (this.isPaused || !changes.nodes) return;
-    this.offset = (this.offset + smc.account.AccountModel.transportSpeed * this.mult * dt) % spacing;
+    if (shop.ShopModel.pauseLine || !changes.nodes) return;
+    this.offset = (this.offset + smc.account.AccountModel.transportSpeed * speedMult * dt) % spacing;
     this.place();
   }
 
   private dress(): void {
     for (const item of this.items) item.initPart();
-  }
-
-  private pause(_: string, isPaused: boolean): void {
-    this.isPaused = isPaused;
-  }
-
-  private moveSpeedUp(_: string, isFast: boolean): void {
-    this.mult = isFast ? GameMgr.Instance.shop.ShopView.addSpeedMult : 1;
   }
 
   /** All plates look alike, so each goes only to where the next one was. */

@@ -5,7 +5,6 @@ import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { GameSceneType } from '../../hud/main/GameSceneType';
 import { MainMenu } from '../../hud/main/MainMenu';
-import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';
 import { Shop } from '../shop/Shop';
 import type { AdventureField, AdventurePart } from './AdventurePart';
@@ -28,10 +27,6 @@ export class GameMgr extends Singleton {
   /** Filled by the adventure; until then its side of the game is locked. */
   adventurePart: AdventurePart | null = null;
   adventure: AdventureField | null = null;
-
-  /** The touch on the street has become a drag; the moves that it made so far. */
-  isDrag = false;
-  touchMoveCount = 0;
 
   /** How many times faster the whole street runs, and the belt while it is hurried. */
   gameSpeed = 1;
@@ -81,6 +76,8 @@ export class GameMgr extends Singleton {
   private async openShop(isStart: boolean): Promise<void> {
     const shop = Shop.create();
     await shop.loadMovePathJSON();
+    // The old street stays for as long as the new one may still fail to come.
+    if (this.shop) this.closeShop();
     await shop.load(services.gui.game);
     this.shop = shop;
     await shop.run(isStart);
@@ -88,21 +85,17 @@ export class GameMgr extends Singleton {
 
   /** Moves to the larger street. */
   async upgradeShowNode(): Promise<void> {
+    if (this.shop) await this.openShop(false);
+  }
+
+  private closeShop(): void {
     const { shop } = this;
-    if (!shop) return;
     const { ShopView: view } = shop;
-    shop.specialGuest = null;
     view.offEvent();
     shop.stopCreateGueset(true);
     services.message.dispatchEvent(GameEvent.GusetDestroy);
-    view.node.active = false;
     shop.destroy();
     view.node.destroy();
-    await this.openShop(false);
-    const account = smc.account.AccountModel;
-    this.shop.createGuest(account.guesetInterval);
-    const reward = ShopLevelConfigData.getDataById(account.shopLevel - 1)?.upReward;
-    if (reward) services.timer.scheduleOnce(() => account.GetCommonReward(reward), 1.5);
   }
 
   clearStreetForLesson(): void {
@@ -111,6 +104,14 @@ export class GameMgr extends Singleton {
     services.message.dispatchEvent(GameEvent.GusetDestroy);
     for (const stall of this.shop?.ShopModel.stalls ?? []) stall.StallView?.CancleCooking();
     this.mapMgr.moveScreenToBottom();
+  }
+
+  /** If the lesson has cleared the street, guests come again. */
+  endLesson(): void {
+    this.isGuiding = false;
+    if (!this.shop.isStopCreate) return;
+    this.shop.stopCreateGueset(false);
+    this.shop.createGuest(1);
   }
 
   addGuestNum(): void {

@@ -33,8 +33,8 @@ function follow(run: Run, row: ActivityConfigData, registTime: number, away: num
     run.startTime = start;
     run.remainTime = Math.max(0, row.duration - passed);
   };
-  const ahead = Math.floor((start - now()) / 1000);
-  if (ahead > 0) services.timer.scheduleOnce(() => begin(0), ahead);
+  const passed = Math.floor((now() - start) / 1000);
+  if (passed < 0) services.timer.scheduleOnce(() => begin(0), -passed);
   else if (run.startTime > 0) run.remainTime = Math.max(0, run.remainTime - away);
-  else begin(Math.floor((now() - start) / 1000));
+  else begin(passed);
 }

@@ -4,7 +4,6 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { GameMgr } from '../game/GameMgr';
 import { giveBack } from '../pools';
 import type { pathData } from '../shop/pathData';
@@ -18,15 +17,13 @@ export abstract class BeltItem extends Component {
   protected idx = 0;
   protected pathData: readonly pathData[] = [];
   protected shop!: ShopModelComp;
-  private addSpeedMult = 1;
 
   /** Comes to the node `idx`; true when the trip ends there. */
   protected abstract arrive(): boolean;
 
   override onLoad(): void {
-    this.addSpeedMult = Number(GlobalConfigData.getDataById(11)!.value.split('|')[1]);
-    services.message.on(GameEvent.PauseLine, this.pause, this);
-    services.message.on(GameEvent.TransportSpeedUp, this.moveSpeedUp, this);
+    services.message.on(GameEvent.PauseLine, this.followBelt, this);
+    services.message.on(GameEvent.TransportSpeedUp, this.followBelt, this);
   }
 
   override onDestroy(): void {
@@ -43,15 +40,11 @@ export abstract class BeltItem extends Component {
     this.startMove();
   }
 
-  startMove(): void {
-    this.moveTo(GameMgr.Instance.speedMult);
-  }
-
   /** To the next node, from wherever it is; a belt that stands still carries nothing. */
-  moveTo(mult: number): void {
+  startMove(): void {
     if (this.shop.pauseLine) return;
     const { x, y } = this.pathData[this.idx + 1].pos;
-    const speed = smc.account.AccountModel.transportSpeed * mult;
+    const speed = smc.account.AccountModel.transportSpeed * GameMgr.Instance.speedMult;
     tween(this.node)
       .to(GameTool.getDistance(this.node, { x, y }) / speed, { x, y })
       .call(() => {
@@ -61,14 +54,10 @@ export abstract class BeltItem extends Component {
       .start();
   }
 
-  pause(_event: string, isPaused: boolean): void {
+  /** The belt has stopped, or runs at another pace. */
+  private followBelt(): void {
     stopTweens(this.node);
-    if (!isPaused) this.startMove();
-  }
-
-  moveSpeedUp(_event: string, isFast: boolean): void {
-    stopTweens(this.node);
-    this.moveTo(isFast ? this.addSpeedMult : 1);
+    this.startMove();
   }
 
   /** Ends the trip: the plate or bowl goes back to its pool, without this component. */

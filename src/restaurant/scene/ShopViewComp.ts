@@ -7,14 +7,14 @@ import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
-import { tween } from '../../engine/scene/tween/Tween';
+import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { guide } from '../../hud/guide/guide';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { numberList } from '../../tables/lists';
+import { hurryBelt } from '../facilities/hurryBelt';
 import { GameMgr } from '../game/GameMgr';
 import { DirtyBowl } from '../kitchen/DirtyBowl';
 import { PreparFood } from '../kitchen/PreparFood';
@@ -40,9 +40,6 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
 
   /** Bowls on the belt, oldest first. */
   dirtyBowls: Node[] = [];
-  /** How long a tap hurries the belt, and by how much. */
-  addSpeedInterval = 0;
-  addSpeedMult = 1;
   /** The lesson about washing waits for a tap on the pause button. */
   isWashGuide = false;
 
@@ -65,13 +62,11 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     on.on(GameEvent.RefershRestockFoods, this.refreshShortNode, this);
     on.on(GameEvent.ChangeShopDecorate, this.refreshFoodDesk, this);
     on.on(GameEvent.RefreshAdvPointLv, this.refershCat, this);
-    for (const [lock, listener] of this.lockTaps()) lock.on('touch-end', listener, this);
   }
 
   override start(): void {
     this.refreshLocks();
     this.schedule(this.sortGuests, 0.5, Infinity, 3);
-    [this.addSpeedInterval, this.addSpeedMult] = numberList(GlobalConfigData.getDataById(11)!.value);
     this.refreshHeartBar();
     this.refreshFoodDesk();
     this.refreshShortNode();
@@ -85,7 +80,6 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   /** From now on the street hears nothing. */
   offEvent(): void {
     services.message.targetOff(this);
-    for (const [lock, listener] of this.lockTaps()) lock.off('touch-end', listener, this);
   }
 
   reset(): void {}
@@ -110,55 +104,14 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
 
   // Closed stalls
 
-  private lockTaps(): [Node, () => void][] {
-    const { lockedNode1, lockedNode2, lockedNode3, lockedNode4, lockedNode5, lockedNode6 } = this;
-    const taps: [Node | null, () => void][] = [
-      [lockedNode1, this.lockedNode1Click],
-      [lockedNode2, this.lockedNode2Click],
-      [lockedNode3, this.lockedNode3Click],
-      [lockedNode4, this.lockedNode4Click],
-      [lockedNode5, this.lockedNode5Click],
-      [lockedNode6, this.lockedNode6Click],
-    ];
-    return taps.filter((tap): tap is [Node, () => void] => !!tap[0]);
-  }
-
-  lockedNode1Click(): void {
-    if (GameMgr.Instance.isDrag) return;
-    this.btn_stallUnlock(1);
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== 5) return;
-    guide.close();
-    account.guideStep = 6;
-    services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
-  }
-  lockedNode2Click(): void {
-    this.tapLock(2);
-  }
-  lockedNode3Click(): void {
-    this.tapLock(3);
-  }
-  lockedNode4Click(): void {
-    this.tapLock(4);
-  }
-  lockedNode5Click(): void {
-    this.tapLock(5);
-  }
-  lockedNode6Click(): void {
-    this.tapLock(6);
-  }
-
-  private tapLock(stallId: number): void {
-    if (!GameMgr.Instance.isDrag) this.btn_stallUnlock(stallId);
-  }
-
-  btn_stallUnlock(stallId: number): void {
+  btn_stallUnlock(_: TouchEvent, stall: string): void {
     this.hideFinger();
-    const row = FacilitiesConfigData.getDataById(stallId);
-    if (!row) return;
+    const stallId = Number(stall);
+    const { openLimit } = FacilitiesConfigData.getDataById(stallId)!;
     const account = smc.account.AccountModel;
-    if (account.checkUnlockByLimit(row.openLimit)) services.gui.open(UIID.CommonConfirmView, stallId);
-    else services.gui.toast(account.GetDescByLimitType(row.openLimit));
+    if (account.checkUnlockByLimit(openLimit)) services.gui.open(UIID.CommonConfirmView, stallId);
+    else services.gui.toast(account.GetDescByLimitType(openLimit));
+    if (stallId === 1) this.passFirstLock();
   }
 
   private shopUpLevel(_: string, level: number): void {
@@ -208,12 +161,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
 
   btn_addSpeed(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    services.message.dispatchEvent(GameEvent.TransportSpeedUp, true);
-    GameMgr.Instance.speedMult = this.addSpeedMult;
-    this.scheduleOnce(() => {
-      GameMgr.Instance.speedMult = 1;
-      services.message.dispatchEvent(GameEvent.TransportSpeedUp, false);
-    }, this.addSpeedInterval);
+    hurryBelt();
   }
 
   private pause(_: string, isPaused: boolean): void {
@@ -260,8 +208,15 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   // Hearts and the cat
 
   private refreshHeartNum(_: string, change: number): void {
+    if (change > 0) this.showGain(change);
+    this.refreshHeartBar();
+  }
+
+  private showGain(change: number): void {
     const { node } = this.labelHeartNum;
     this.labelHeartNum.text = `+${change}`;
+    stopTweens(node);
+    node.setPosition(0, gainPlace.from);
     tween(node)
       .to(0.5, { x: 0, y: gainPlace.to })
       .call(() => {
@@ -269,7 +224,6 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
         node.setPosition(0, gainPlace.from);
       })
       .start();
-    this.refreshHeartBar();
   }
 
   private refreshHeartBar(): void {

@@ -4,7 +4,6 @@ import type { Node } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { tween } from '../../engine/scene/tween/Tween';
-import { GameMgr } from '../game/GameMgr';
 
 /** A touch becomes a drag with the move after these. */
 const movesOfATap = 3;
@@ -15,6 +14,9 @@ export class ShopViewCtr extends Component {
   maxY = 0;
   /** Where the street lies with its bottom on the screen. */
   minY = 0;
+  /** The moves of the present touch, and whether they have become a drag. */
+  private touchMoveCount = 0;
+  private isDrag = false;
 
   override start(): void {
     // The street sees a touch before its parts do, since buttons keep theirs from what lies below.
@@ -60,14 +62,13 @@ export class ShopViewCtr extends Component {
   }
 
   private onTouch(event: TouchEvent): void {
-    const game = GameMgr.Instance;
     if (event.type !== 'touch-move') {
-      game.isDrag = false;
-      game.touchMoveCount = 0;
+      this.isDrag = false;
+      this.touchMoveCount = 0;
       return;
     }
-    if (++game.touchMoveCount > movesOfATap && !game.isDrag) {
-      game.isDrag = true;
+    if (++this.touchMoveCount > movesOfATap && !this.isDrag) {
+      this.isDrag = true;
       // What the finger lies on takes no tap any more.
       tree.touches.capture(event.id, this.node.parent!);
     }

@@ -78,6 +78,14 @@ export abstract class StreetLessons extends StreetNodes {
     services.message.dispatchEvent(GameEvent.GuideEnd);
   }
 
+  /** The opening waits for a tap on the first stall's sign. */
+  protected passFirstLock(): void {
+    if (this.step !== 5) return;
+    guide.close();
+    this.step = 6;
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
+  }
+
   guideNext(): void {
     this.actions[this.step]?.();
   }
@@ -125,12 +133,12 @@ export abstract class StreetLessons extends StreetNodes {
     502: () => {
       this.cat.active = false;
       this.ghost1!.lift();
-      this.admin!.moveToCheckPos();
+      this.admin.moveToCheckPos();
       this.step = 503;
     },
-    503: () => this.admin!.gotoAttack(),
+    503: () => this.admin.gotoAttack(),
     506: () => {
-      this.admin!.standUp();
+      this.admin.standUp();
       this.step = 507;
     },
     507: () => {
@@ -138,11 +146,9 @@ export abstract class StreetLessons extends StreetNodes {
       this.step = 508;
     },
     510: () => {
-      this.admin!.backToDoor();
+      this.admin.backToDoor();
       this.cat.active = true;
-      GameMgr.Instance.isGuiding = false;
-      GameMgr.Instance.shop.stopCreateGueset(false);
-      GameMgr.Instance.shop.createGuest(1);
+      GameMgr.Instance.endLesson();
     },
     520: () => {
       this.cat.active = false;

@@ -40,6 +40,7 @@ export abstract class StreetNodes extends Component {
   infoNode!: Node;
   shortNode!: Node;
 
+  admin!: AdminCtr;
   catCushion!: Node;
   cat!: Node;
   catRedpoint!: Node;
@@ -60,5 +61,4 @@ export abstract class StreetNodes extends Component {
   dasaoNode3: Node | null = null;
   ghost1: GhostCtr | null = null;
   ghost2: GhostCtr | null = null;
-  admin: AdminCtr | null = null;
 }

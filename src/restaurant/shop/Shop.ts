@@ -83,9 +83,8 @@ export class Shop extends Entity {
   // Stalls
 
   async createStall(): Promise<void> {
-    for (const [index, { state }] of smc.account.AccountModel.map.facilites
-      .slice(0, stallCount())
-      .entries()) {
+    const { facilites } = smc.account.AccountModel.map;
+    for (const [index, { state }] of facilites.slice(0, stallCount()).entries()) {
       if (state === StateEnum.Lock) continue;
       const stall = this.makeStall(index + 1);
       this.ShopModel.needMaterialStallIdList.push(index + 1);
@@ -206,10 +205,7 @@ export class Shop extends Entity {
 
   initGusetMenuData(guest: Guest): void {
     const model = guest.GuestModel;
-    const dishes = chooseDishes(model, this.ShopModel.stalls).sort((a, b) => a - b);
-    model.base_needMenus = dishes;
-    model.neddMenus = [...dishes];
-    model.curMenu = dishes[0] ?? 0;
-    model.hasGetMenus = [];
+    model.base_needMenus = chooseDishes(model, this.ShopModel.stalls).sort((a, b) => a - b);
+    model.want(model.base_needMenus);
   }
 }

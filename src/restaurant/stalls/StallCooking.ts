@@ -10,10 +10,10 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Tween } from '../../engine/scene/tween/Tween';
 import { guide } from '../../hud/guide/guide';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { LangData } from '../../tables/LangData';
 import { TaskKind } from '../../tasks/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
+import { hurryBelt } from '../facilities/hurryBelt';
 import { GameMgr } from '../game/GameMgr';
 import { playOnce } from '../playOnce';
 import { runBar } from '../runBar';
@@ -32,16 +32,6 @@ export abstract class StallCooking extends StallCounter {
   private cookTween: Tween<Node> | null = null;
   /** The dish is served, and its plate still to be given up. */
   private isPlateUsed = false;
-  private isSpeedUp = false;
-  /** Seconds for which a tap hurries the belt, and how many times faster it runs. */
-  protected addSpeedInterval = 0;
-  protected addSpeedMult = 1;
-
-  protected readBeltSpeedUp(): void {
-    [this.addSpeedInterval, this.addSpeedMult] = GlobalConfigData.getDataById(11)!
-      .value.split('|')
-      .map(Number);
-  }
 
   // Orders
 
@@ -230,18 +220,7 @@ export abstract class StallCooking extends StallCounter {
   btn_AddTransfSpeed(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.tipsCtr.showTips(new LangData(140004).getDesc());
-    if (this.isSpeedUp) return;
-    this.isSpeedUp = true;
-    this.hurryBelt(true);
-    this.scheduleOnce(() => {
-      this.isSpeedUp = false;
-      this.hurryBelt(false);
-    }, this.addSpeedInterval);
-  }
-
-  private hurryBelt(isFast: boolean): void {
-    GameMgr.Instance.speedMult = isFast ? this.addSpeedMult : 1;
-    services.message.dispatchEvent(GameEvent.TransportSpeedUp, isFast);
+    hurryBelt();
   }
 
   /** The first time that a stall lacks a plate, the player learns where plates come from. */

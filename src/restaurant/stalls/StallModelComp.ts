@@ -1,7 +1,7 @@
-import { smc } from '../../core/smc';
 import type { Point } from '../../engine/scene/Node';
 import type { EntityComponent } from '../../engine/services/entities/Entity';
 import type { Guest } from '../guests/Guest';
+import { stallCount } from '../shop/streetSize';
 
 /** What a stall works on. Nothing of it is saved. */
 export class StallModelComp implements EntityComponent {
@@ -23,8 +23,7 @@ export class StallModelComp implements EntityComponent {
 
   /** The stall's prefab: the last half of the stalls stands on the right. */
   getResName(): 'stall_left' | 'stall_right' {
-    const lastLeft = smc.account.AccountModel.shopLevel <= 4 ? 2 : 3;
-    return this.id <= lastLeft ? 'stall_left' : 'stall_right';
+    return this.id <= stallCount() / 2 ? 'stall_left' : 'stall_right';
   }
 
   releasePlace(guestId: number): void {

@@ -36,7 +36,6 @@ export class StallViewComp extends StallCooking implements EntityComponent {
 
   initData(): void {
     this.stall = this.entity as Stall;
-    this.readBeltSpeedUp();
     this.drawTrade();
     this.dressChef();
     this.refreshUI();

@@ -4,7 +4,15 @@ import type { Element } from '../../../engine/scene/prefab/Prefab';
 export function LockSign({ stall, x, y }: { stall: number; x: number; y: number }): Element {
   return (
     <node name={`sign${stall}`} x={x} y={y}>
-      <node name="cover" w={220} h={240} y={100} bindNode={`lockedNode${stall}`}>
+      <node
+        name="cover"
+        w={220}
+        h={240}
+        y={100}
+        bindNode={`lockedNode${stall}`}
+        click="btn_stallUnlock"
+        clickData={String(stall)}
+      >
         <sprite picture="texture/street/coveredStall" y={-57} />
       </node>
       <sprite name="board" picture="texture/street/lockBoard" y={130}>
