@@ -2,9 +2,9 @@ import type { SaveFacilites } from '../../account/save/restaurant';
 import { AttType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
+import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
 import type { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { attributeName, attributeValue } from './attributeText';
@@ -30,7 +30,7 @@ export class AttItem extends Component {
 
   InitData(cfg: FacilitiesConfigData): void {
     this.cfg = cfg;
-    this.info = smc.account.AccountModel.map.facilites.find(({ id }) => id === cfg.id);
+    this.info = savedFacility(cfg.id);
     this.RefreshUI();
   }
 

@@ -17,6 +17,7 @@ import { tree } from '../../engine/scene/SceneTree';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
@@ -86,7 +87,7 @@ export class StallUpgradeView extends Component {
   }
 
   private get record(): SaveFacilites {
-    return smc.account.AccountModel.map.facilites.find(({ id }) => id === this.stallId)!;
+    return savedFacility(this.stallId)!;
   }
 
   /** The board hangs beside the facility, which stays in sight, and within the screen. */

@@ -3,6 +3,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { guide } from '../../hud/guide/guide';
+import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
 import type { StallUpgradeView } from './StallUpgradeView';
@@ -48,10 +49,9 @@ export class CuttingLesson {
   }
 
   stepPaid(): void {
-    const account = smc.account.AccountModel;
-    const station = account.map.facilites.find(({ id }) => id === Facility.Cutting);
-    if (!this.isHere || station?.level !== treasureLevel || !services.gui.canOpen(UIID.TreasureView)) return;
-    account.guideStep = 601;
+    const isReached = this.isHere && savedFacility(Facility.Cutting)?.level === treasureLevel;
+    if (!isReached || !services.gui.canOpen(UIID.TreasureView)) return;
+    smc.account.AccountModel.guideStep = 601;
     this.panel.close();
     guide.talk(
       new talkData(pet, 860101, idle),

@@ -6,7 +6,7 @@ import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { guide } from '../../hud/guide/guide';
-import { lookOf } from './looks';
+import { lookOf } from './saved';
 
 const cuttingStation = 10;
 const cuttingLesson = 303;

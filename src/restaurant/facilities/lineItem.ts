@@ -1,6 +1,6 @@
 import { Component } from '../../engine/scene/Component';
 import { Sprite } from '../../engine/scene/ui/Sprite';
-import { lookOf } from './looks';
+import { lookOf } from './saved';
 
 const belt = 8;
 

@@ -1,4 +1,3 @@
-import { StateEnum } from '../../account/save/restaurant';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
@@ -7,6 +6,7 @@ import type { Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
+import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import type { pathData } from '../shop/pathData';
 import type { Stall } from '../stalls/Stall';
@@ -17,9 +17,7 @@ import { type Street, streetOf } from './streets';
 /** The row of a stall that is open. */
 function openStall(id: number): FacilitiesConfigData | null {
   const row = FacilitiesConfigData.getDataById(id);
-  const saved = smc.account.AccountModel.map.facilites.find((facility) => facility.id === id);
-  const isOpen = row?.storeId === 1 && row.type === 2 && !!saved && saved.state !== StateEnum.Lock;
-  return isOpen ? row : null;
+  return row?.storeId === 1 && row.type === 2 && !isLocked(id) ? row : null;
 }
 
 /** Leads a guest along the street: from the entrance past the stalls, into a queue and back, to the exit. */

@@ -1,4 +1,3 @@
-import { StateEnum } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -15,13 +14,14 @@ import { guide } from '../../hud/guide/guide';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { hurryBelt } from '../facilities/hurryBelt';
+import { isLocked, lookOf } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { DirtyBowl } from '../kitchen/DirtyBowl';
 import { PreparFood } from '../kitchen/PreparFood';
 import { openPool, takeNode } from '../pools';
 import { Shop_prefabEnum } from '../Shop_prefabEnum';
 import type { Shop } from '../shop/Shop';
-import { isLocked, refreshLockSigns } from './lockSigns';
+import { refreshLockSigns } from './lockSigns';
 import { StreetLessons } from './StreetLessons';
 
 const secondStreetLevel = 5;
@@ -177,11 +177,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     const account = smc.account.AccountModel;
     const game = GameMgr.Instance;
     const { usr } = account;
-    const isSecondStallOpen = account.map.facilites.some(
-      ({ id, state }) => id === 2 && state === StateEnum.Unlock,
-    );
     if (!this.btnStopTips.activeInHierarchy || game.isGuiding || !game.isInShopPart) return;
-    if (!isSecondStallOpen || usr.isWashGuideFinish || !usr.isCutGuideFinish || !guide.canBegin) return;
+    if (isLocked(2) || usr.isWashGuideFinish || !usr.isCutGuideFinish || !guide.canBegin) return;
     usr.isWashGuideFinish = true;
     this.isWashGuide = true;
     services.message.dispatchEvent(GameEvent.WashPause);
@@ -252,9 +249,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   }
 
   private refreshFoodDesk(): void {
-    const saved = smc.account.AccountModel.map.facilites.find(({ id }) => id === foodDeskFacility);
-    const look = (saved?.nowShowStar ?? 0) + 1;
-    ViewUtil.setSingleSpriteFrame(this.foodDesk, `texture/shop_1/shicai${look}`, 'maps');
+    const picture = `texture/shop_1/shicai${lookOf(foodDeskFacility)}`;
+    ViewUtil.setSingleSpriteFrame(this.foodDesk, picture, 'maps');
   }
 
   /** The desk says so when a material that is short could be bought now. */

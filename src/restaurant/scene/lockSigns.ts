@@ -1,15 +1,10 @@
-import { StateEnum } from '../../account/save/restaurant';
 import { StringUtil } from '../../core/StringUtil';
 import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { isLocked } from '../facilities/saved';
 import { stallCount } from '../shop/streetSize';
-
-export const isLocked = (facilityId: number): boolean =>
-  !smc.account.AccountModel.map.facilites.some(
-    ({ id, state }) => id === facilityId && state !== StateEnum.Lock,
-  );
 
 /** Tells before each closed stall what it takes to open it. Signs of open stalls go, and never come back. */
 export function refreshLockSigns(signs: readonly Node[]): void {

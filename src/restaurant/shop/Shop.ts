@@ -1,4 +1,3 @@
-import { StateEnum } from '../../account/save/restaurant';
 import { BundleManager } from '../../core/BundleManager';
 import { BundleName } from '../../core/BundleName';
 import { GameEvent } from '../../core/GameEvent';
@@ -11,6 +10,7 @@ import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { Entity } from '../../engine/services/entities/Entity';
 import { random } from '../../engine/services/random';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { Guest } from '../guests/Guest';
 import { GuestType } from '../guests/GuestModelComp';
@@ -83,12 +83,11 @@ export class Shop extends Entity {
   // Stalls
 
   async createStall(): Promise<void> {
-    const { facilites } = smc.account.AccountModel.map;
-    for (const [index, { state }] of facilites.slice(0, stallCount()).entries()) {
-      if (state === StateEnum.Lock) continue;
-      const stall = this.makeStall(index + 1);
-      this.ShopModel.needMaterialStallIdList.push(index + 1);
-      await stall.load(this.ShopView.getStallParent(index + 1));
+    for (let id = 1; id <= stallCount(); id++) {
+      if (isLocked(id)) continue;
+      const stall = this.makeStall(id);
+      this.ShopModel.needMaterialStallIdList.push(id);
+      await stall.load(this.ShopView.getStallParent(id));
     }
   }
 

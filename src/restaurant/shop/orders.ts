@@ -1,10 +1,10 @@
-import { StateEnum } from '../../account/save/restaurant';
 import { GameTool } from '../../core/GameTool';
 import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
+import { isLocked } from '../facilities/saved';
 import { type GuestModelComp, GuestType } from '../guests/GuestModelComp';
 import type { Stall } from '../stalls/Stall';
 
@@ -38,9 +38,7 @@ function favourites(guestId: number, count: number, stalls: number): number[] {
   const loved = row._loveWares
     .map((id) => MenuConfigData.getDataById(id))
     .filter((dish) => !!dish)
-    .filter(({ madeType }) =>
-      account.map.facilites.some(({ id, state }) => id === madeType && state !== StateEnum.Lock),
-    );
+    .filter(({ madeType }) => !isLocked(madeType));
   const known = loved.filter(({ id }) => isKnown(id)).map(({ id }) => id);
   const wished = loved
     .filter(({ id, openLimit }) => !isKnown(id) && openLimit !== '0' && account.checkUnlockByLimit(openLimit))

@@ -4,6 +4,7 @@ import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { Entity } from '../../engine/services/entities/Entity';
+import { savedFacility } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { StallModelComp } from './StallModelComp';
 import { StallState } from './StallState';
@@ -35,7 +36,7 @@ export class Stall extends Entity {
 
   /** The stall as it is saved. */
   get record(): SaveFacilites | undefined {
-    return smc.account.AccountModel.map.facilites.find(({ id }) => id === this.StallModel.id);
+    return savedFacility(this.StallModel.id);
   }
 
   /** A guest leaves its money on the table; what no longer fits is lost. */

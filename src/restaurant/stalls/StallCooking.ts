@@ -1,4 +1,3 @@
-import { StateEnum } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -14,6 +13,7 @@ import { LangData } from '../../tables/LangData';
 import { TaskKind } from '../../tasks/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { hurryBelt } from '../facilities/hurryBelt';
+import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { playOnce } from '../playOnce';
 import { runBar } from '../runBar';
@@ -227,8 +227,7 @@ export abstract class StallCooking extends StallCounter {
   private teachCutting(isOnItsWay: boolean): void {
     const account = smc.account.AccountModel;
     const game = GameMgr.Instance;
-    const second = account.map.facilites.find(({ id }) => id === 2);
-    if (second?.state !== StateEnum.Unlock || account.usr.isCutGuideFinish || !game.isInShopPart) return;
+    if (isLocked(2) || account.usr.isCutGuideFinish || !game.isInShopPart) return;
     if (!guide.canBegin) return;
     account.usr.isCutGuideFinish = true;
     services.gui.clearWithOutView(UIID.Main);

@@ -7,6 +7,7 @@ import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { ChefConfigData } from '../../tables/ChefConfigData';
+import { lookOf } from '../facilities/saved';
 import { playOnce } from '../playOnce';
 import type { AddSpeedTipsCtr } from './AddSpeedTipsCtr';
 import type { Stall } from './Stall';
@@ -60,7 +61,7 @@ export abstract class StallCounter extends Component {
   /** Draws the stall in the look that was chosen for it. */
   refreshUI(): void {
     const { id } = this.model;
-    const look = (this.stall.record?.nowShowStar ?? 0) + 1;
+    const look = lookOf(id);
     for (const [part, sprite] of this.extendsSps.entries()) {
       ViewUtil.setSingleSpriteFrame(
         sprite.node,

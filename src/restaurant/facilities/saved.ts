@@ -1,0 +1,11 @@
+import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
+import { smc } from '../../core/smc';
+
+export const savedFacility = (facilityId: number): SaveFacilites | undefined =>
+  smc.account.AccountModel.map.facilites.find(({ id }) => id === facilityId);
+
+export const isLocked = (facilityId: number): boolean =>
+  (savedFacility(facilityId)?.state ?? StateEnum.Lock) === StateEnum.Lock;
+
+/** The number of the look that a facility wears. */
+export const lookOf = (facilityId: number): number => (savedFacility(facilityId)?.nowShowStar ?? 0) + 1;
