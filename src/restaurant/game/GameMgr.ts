@@ -109,7 +109,7 @@ export class GameMgr extends Singleton {
   /** If the lesson has cleared the street, guests come again. */
   endLesson(): void {
     this.isGuiding = false;
-    if (!this.shop.isStopCreate) return;
+    if (!this.shop?.isStopCreate) return;
     this.shop.stopCreateGueset(false);
     this.shop.createGuest(1);
   }
