@@ -15,8 +15,8 @@ import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { busyGame } from './busyStreet';
 
 const frame = 1 / 60;
-const blocks = 16;
-const framesInBlock = 40;
+const blocks = 40;
+const framesInBlock = 60;
 
 export interface Result {
   game: number[];
@@ -50,23 +50,34 @@ export async function measure(): Promise<Result> {
   const result: Result = { game: [], byHand: [], guests: guests(), sprites: hand.count, drawCalls: 0 };
   const gl = screen.canvas.getContext('webgl2')!;
   result.drawCalls = countCalls(gl, step);
+  rest(gl);
+  rest(hand.gl);
+  // The browser compiles what runs often.
+  for (let i = 0; i < 1500; i++) {
+    step();
+    hand.step();
+  }
   for (let block = 0; block < blocks; block++) {
-    result.game.push(time(gl, step));
-    result.byHand.push(time(hand.gl, hand.step));
+    result.game.push(time(step));
+    result.byHand.push(time(hand.step));
   }
   return result;
 }
 
-/** Milliseconds of script in a frame; the graphics card has done its work before the clock runs. */
-function time(gl: WebGL2RenderingContext, step: () => void): number {
-  let sum = 0;
-  for (let i = 0; i < framesInBlock; i++) {
-    gl.finish();
-    const start = performance.now();
-    step();
-    sum += performance.now() - start;
-  }
-  return sum / framesInBlock;
+/** Milliseconds of script in a frame. */
+function time(step: () => void): number {
+  const start = performance.now();
+  for (let i = 0; i < framesInBlock; i++) step();
+  return (performance.now() - start) / framesInBlock;
+}
+
+/**
+ * From now on the graphics card has nothing to do: where it is played by the processor, the script would mostly
+ * wait for it.
+ */
+function rest(gl: WebGL2RenderingContext): void {
+  const work = ['drawElements', 'bufferSubData', 'bufferData', 'texImage2D', 'clear', 'flush'] as const;
+  for (const call of work) gl[call] = () => {};
 }
 
 function countCalls(gl: WebGL2RenderingContext, step: () => void): number {
