@@ -26,8 +26,8 @@ export interface Result {
   drawCalls: number;
 }
 
-/** Plays the street until it is full, then measures its frames against the same sprites in bare PixiJS. */
-export async function measure(): Promise<Result> {
+/** Plays the street until it is full. */
+async function fillStreet() {
   // Frames come when they are measured, and only then.
   window.requestAnimationFrame = () => 0;
   document.body.style.cssText = 'margin:0;width:750px;height:1334px';
@@ -45,6 +45,28 @@ export async function measure(): Promise<Result> {
     await play(1);
   }
   step();
+  return { screen, step, guests };
+}
+
+let minute: () => Promise<void>;
+
+/** Fills the street for `playMinute`, which then plays and draws it frame by frame. */
+export async function prepare(): Promise<void> {
+  const { screen, step } = await fillStreet();
+  rest(screen.canvas.getContext('webgl2')!);
+  minute = async () => {
+    for (let i = 0; i < 60 / frame; i++) {
+      step();
+      if (i % 60 === 0) await new Promise((resolve) => setTimeout(resolve));
+    }
+  };
+}
+
+export const playMinute = () => minute();
+
+/** Measures the full street's frames against the same sprites in bare PixiJS. */
+export async function measure(): Promise<Result> {
+  const { screen, step, guests } = await fillStreet();
 
   const hand = await byHand(NodeView.of(tree.root).container);
   const result: Result = { game: [], byHand: [], guests: guests(), sprites: hand.count, drawCalls: 0 };

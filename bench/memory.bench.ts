@@ -1,0 +1,57 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { CDPSession } from 'playwright-core';
+import { openBrowser, serveProject } from '../test/browser/projectServer';
+
+interface TraceEvent {
+  name: string;
+  dur?: number;
+}
+
+/** How long the browser stops to clear up in a minute of the full street, and what an hour of it leaves in memory. */
+export default async function memory(): Promise<string> {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const project = await serveProject();
+  const browser = await openBrowser(folder);
+  const page = await browser.newPage();
+  await page.goto(project.address);
+  await page.evaluate("import('/bench/streetPage.ts').then((street) => (window.street = street).prepare())");
+  const playMinute = () => page.evaluate('street.playMinute()');
+  const devtools = await browser.newCDPSession(page);
+  await playMinute();
+  const pauses = await traced(devtools, playMinute);
+  const megabytes: number[] = [];
+  for (let played = 0; played <= 60; played++) {
+    if (played % 20 === 0) megabytes.push(await heap(devtools));
+    await playMinute();
+  }
+  await browser.close();
+  await project.close();
+  rmSync(folder, { recursive: true, force: true });
+  return [
+    `A minute of the full street: ${pauses.length} pauses to clear up memory, the longest ${Math.max(0, ...pauses).toFixed(1)} ms`,
+    `  memory in use at the begin and after 20, 40 and 60 minutes: ${megabytes.map((size) => size.toFixed(1)).join(', ')} MB`,
+  ].join('\n');
+}
+
+/** The pauses of the garbage collection, in milliseconds, while something runs. */
+async function traced(devtools: CDPSession, run: () => Promise<unknown>): Promise<number[]> {
+  const events: TraceEvent[] = [];
+  devtools.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
+  await devtools.send('Tracing.start', { traceConfig: { includedCategories: ['devtools.timeline', 'v8'] } });
+  await run();
+  const complete = new Promise((resolve) => devtools.once('Tracing.tracingComplete', resolve));
+  await devtools.send('Tracing.end');
+  await complete;
+  return events
+    .filter(({ name }) => name === 'MinorGC' || name === 'MajorGC')
+    .map(({ dur = 0 }) => dur / 1000);
+}
+
+/** Megabytes of script memory that are really in use. */
+async function heap(devtools: CDPSession): Promise<number> {
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  return usedSize / 2 ** 20;
+}
