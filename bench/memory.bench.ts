@@ -1,8 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { CDPSession } from 'playwright-core';
-import { openBrowser, serveProject } from '../test/browser/projectServer';
+import { inPage } from './inPage';
 
 interface TraceEvent {
   name: string;
@@ -10,29 +7,25 @@ interface TraceEvent {
 }
 
 /** How long the browser stops to clear up in a minute of the full street, and what an hour of it leaves in memory. */
-export default async function memory(): Promise<string> {
-  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
-  const project = await serveProject();
-  const browser = await openBrowser(folder);
-  const page = await browser.newPage();
-  await page.goto(project.address);
-  await page.evaluate("import('/bench/streetPage.ts').then((street) => (window.street = street).prepare())");
-  const playMinute = () => page.evaluate('street.playMinute()');
-  const devtools = await browser.newCDPSession(page);
-  await playMinute();
-  const pauses = await traced(devtools, playMinute);
-  const megabytes: number[] = [];
-  for (let played = 0; played <= 60; played++) {
-    if (played % 20 === 0) megabytes.push(await heap(devtools));
+export default function memory(): Promise<string> {
+  return inPage(async (page, browser) => {
+    await page.evaluate(
+      "import('/bench/streetPage.ts').then((street) => (window.street = street).prepare())",
+    );
+    const playMinute = () => page.evaluate('street.playMinute()');
+    const devtools = await browser.newCDPSession(page);
     await playMinute();
-  }
-  await browser.close();
-  await project.close();
-  rmSync(folder, { recursive: true, force: true });
-  return [
-    `A minute of the full street: ${pauses.length} pauses to clear up memory, the longest ${Math.max(0, ...pauses).toFixed(1)} ms`,
-    `  memory in use at the begin and after 20, 40 and 60 minutes: ${megabytes.map((size) => size.toFixed(1)).join(', ')} MB`,
-  ].join('\n');
+    const pauses = await traced(devtools, playMinute);
+    const megabytes: number[] = [];
+    for (let played = 0; played <= 60; played++) {
+      if (played % 20 === 0) megabytes.push(await heap(devtools));
+      await playMinute();
+    }
+    return [
+      `A minute of the full street: ${pauses.length} pauses to clear up memory, the longest ${Math.max(0, ...pauses).toFixed(1)} ms`,
+      `  memory in use at the begin and after 20, 40 and 60 minutes: ${megabytes.map((size) => size.toFixed(1)).join(', ')} MB`,
+    ].join('\n');
+  });
 }
 
 /** The pauses of the garbage collection, in milliseconds, while something runs. */

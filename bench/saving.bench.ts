@@ -1,29 +1,20 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { lateGame } from '../src/account/testing/lateGame';
 import type { LanguageManager } from '../src/core/language/LanguageManager';
 import { tableOrder } from '../src/core/loading/tableOrder';
 import { services } from '../src/core/services';
 import { loadTables } from '../src/tables/testing';
-import { openBrowser, serveProject } from '../test/browser/projectServer';
+import { inPage } from './inPage';
 
 /** What saving costs the second of play in which it happens. */
 export default async function saving(): Promise<string> {
   loadTables(...tableOrder);
   services.language = { current: 'zh' } as LanguageManager;
   const text = JSON.stringify(lateGame());
-  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
-  const project = await serveProject();
-  const browser = await openBrowser(folder);
-  const page = await browser.newPage();
-  await page.goto(project.address);
-  const times = (await page.evaluate(
-    `import('/bench/savingPage.ts').then(({ measure }) => measure(${JSON.stringify(text)}))`,
-  )) as number[];
-  await browser.close();
-  await project.close();
-  rmSync(folder, { recursive: true, force: true });
+  const times = await inPage((page) =>
+    page.evaluate<number[]>(
+      `import('/bench/savingPage.ts').then(({ measure }) => measure(${JSON.stringify(text)}))`,
+    ),
+  );
   times.sort((a, b) => a - b);
   const [undisturbed, middle] = [0.1, 0.5].map((share) => times[Math.floor(times.length * share)].toFixed(2));
   const size = Math.round(text.length / 1000);
