@@ -1,4 +1,4 @@
-import type { PrefabChunks } from '../engine/browser/webAssets';
+import type { PrefabChunks } from '../engine/services/ResourceLoader';
 
 /** The code of each bundle: a chunk of its own, loaded with the bundle. */
 export const chunks: PrefabChunks = {

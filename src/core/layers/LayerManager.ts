@@ -51,7 +51,7 @@ export class LayerManager {
   /** Whether the screen is part of the game as it is loaded now. */
   canOpen(uiid: UIID): boolean {
     const config = this.configs[uiid];
-    return !!config && services.res.hasPrefab(config.bundle ?? 'resources', config.prefab);
+    return !!config && !!services.res.prefab(config.prefab, config.bundle ?? 'resources');
   }
 
   open(uiid: UIID, params: unknown = null, callbacks?: ScreenCallbacks): void {

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/scene/Node';
-import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { services } from '../services';
+import { ViewUtil } from '../ViewUtil';
 import { NotifyView } from './NotifyView';
 import { type PowerChange, PowerTips } from './PowerTips';
 import { createLayerNode } from './ScreenLayer';
@@ -33,12 +33,7 @@ export class LayerNotify {
   }
 
   private async load(prefabPath: string, fill: (node: Node) => void): Promise<void> {
-    try {
-      const node = instantiate(await services.res.load('resources', prefabPath, 'prefab'));
-      this.node.addChild(node);
-      fill(node);
-    } catch (error) {
-      console.error(error);
-    }
+    const node = await ViewUtil.createPrefabNodeAsync(prefabPath);
+    if (node) fill(this.node.addChild(node));
   }
 }

@@ -1,6 +1,7 @@
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { lang } from './lang';
+import { inked } from './letters';
 
 export type Accent = 'red' | 'jade' | 'amber' | 'blue' | 'grey' | 'cream';
 
@@ -12,8 +13,6 @@ interface Props extends NodeProps {
   size?: number;
 }
 
-const ink = { color: '#5a3626', width: 3 };
-
 /** A wide button with a word on it. */
 export function TextButton({
   label,
@@ -24,7 +23,7 @@ export function TextButton({
   h = 84,
   ...rest
 }: Props): Element {
-  const look = accent === 'cream' ? { color: '#5a3626' } : { color: '#fffaf0', outline: ink };
+  const look = accent === 'cream' ? { color: '#5a3626' } : { color: '#fffaf0', ...inked };
   return (
     <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
       <label

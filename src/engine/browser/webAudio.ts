@@ -1,21 +1,31 @@
 import type { AudioClip, AudioOutput, Playing } from '../services/audio/audioOutput';
+import { fetchFile } from '../services/fetchFile';
 
 /** Plays through the browser. Nothing sounds before the player's first touch: browsers want it so. */
 export function webAudio(): AudioOutput {
   const context = new AudioContext();
   const buffers = new WeakMap<AudioClip, AudioBuffer>();
+  const loads = new WeakMap<AudioClip, Promise<void>>();
+  const read = async (clip: AudioClip) => {
+    const answer = await fetchFile(clip.url);
+    const buffer = await context.decodeAudioData(await answer.arrayBuffer());
+    clip.duration = buffer.duration;
+    buffers.set(clip, buffer);
+  };
   const wake = () => {
     if (context.state === 'suspended' && !document.hidden) void context.resume();
   };
   for (const type of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(type, wake, true);
   return {
-    async load(clip) {
-      if (buffers.has(clip)) return;
-      const answer = await fetch(clip.url);
-      if (!answer.ok) throw new Error(`${clip.url}: ${answer.status}`);
-      const buffer = await context.decodeAudioData(await answer.arrayBuffer());
-      clip.duration = buffer.duration;
-      buffers.set(clip, buffer);
+    load(clip) {
+      // Coins land in a shower: all of them wait for the one sound that is on its way.
+      let load = loads.get(clip);
+      if (!load) {
+        load = read(clip);
+        loads.set(clip, load);
+        load.catch(() => loads.delete(clip));
+      }
+      return load;
     },
     play: (clip, volume, loop) => new Sound(context, buffers.get(clip)!, clip, volume, loop),
   };

@@ -1,13 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { Node } from '../scene/Node';
-import type { Prefab } from '../scene/prefab/Prefab';
 import { tree } from '../scene/SceneTree';
 import { memoryStore, setPlainStore } from '../services/plainStore';
-import type { AssetSource } from '../services/ResourceLoader';
+import type { AssetSource, PrefabChunks } from '../services/ResourceLoader';
 import { setRandomSource } from '../services/random';
 import { setWallClock } from '../services/wallClock';
-
-type Chunks = Record<string, () => Promise<{ prefabs: Record<string, Prefab> }>>;
 
 /** Loads under way; the game's time stands still for them. */
 let loading = 0;
@@ -22,7 +19,7 @@ async function awaited<T>(load: Promise<T>): Promise<T> {
 }
 
 /** Bundles from the disk, at once: what a screen needs is there before the next frame. */
-export function diskAssets(root: string, chunks: Chunks): AssetSource {
+export function diskAssets(root: string, chunks: PrefabChunks): AssetSource {
   return {
     root,
     async json(url) {

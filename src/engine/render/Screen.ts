@@ -47,11 +47,6 @@ export class Screen {
     this.frameRate = frames;
   }
 
-  /** CSS pixels per design point. */
-  get scale(): number {
-    return this.canvas.clientWidth / designWidth;
-  }
-
   /** Brings the display in line with the tree and draws it. */
   draw(): void {
     const changed = changes.nodes!;

@@ -1,4 +1,5 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { fetchFile } from '../services/fetchFile';
 import type { AtlasPage, SpriteFrame } from '../services/pictures';
 
 const sources = new WeakMap<AtlasPage, ImageSource>();
@@ -7,8 +8,7 @@ const textures = new WeakMap<SpriteFrame, Texture>();
 const grays = new WeakMap<SpriteFrame, Texture>();
 
 export async function loadPage(page: AtlasPage): Promise<void> {
-  const answer = await fetch(page.url);
-  if (!answer.ok) throw new Error(`${page.url}: ${answer.status}`);
+  const answer = await fetchFile(page.url);
   const resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
   sources.set(page, new ImageSource({ resource, resolution: page.scale, alphaMode: 'premultiplied-alpha' }));
 }

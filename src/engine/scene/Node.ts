@@ -235,10 +235,6 @@ export class Node {
     this.refreshActive(false);
   }
 
-  removeAllChildren(): void {
-    for (const child of [...this.children]) child.removeFromParent();
-  }
-
   destroyAllChildren(): void {
     for (const child of [...this.children]) child.destroy();
   }

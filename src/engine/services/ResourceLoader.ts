@@ -15,6 +15,9 @@ export interface Assets {
 }
 export type AssetKind = keyof Assets;
 
+/** A bundle's prefabs come as a chunk of code. */
+export type PrefabChunks = Record<string, () => Promise<{ prefabs: Record<string, Prefab> }>>;
+
 /** Where bundles come from: a web server, or the disk in tests. */
 export interface AssetSource {
   /** Prefixed to all file names. */
@@ -52,11 +55,17 @@ export class ResourceLoader {
 
   /** Loads a bundle's pictures, figures and prefabs; a failed load can be tried again. */
   loadBundle(name: string): Promise<Bundle> {
-    return this.bundle(name);
+    let loading = this.bundles.get(name);
+    if (!loading) {
+      loading = this.open(name);
+      this.bundles.set(name, loading);
+      loading.catch(() => this.bundles.delete(name));
+    }
+    return loading;
   }
 
   async load<K extends AssetKind>(bundleName: string, path: string, kind: K): Promise<Assets[K]> {
-    const bundle = await this.bundle(bundleName);
+    const bundle = await this.loadBundle(bundleName);
     const asset = kind === 'json' ? await this.data(bundle, path) : this.find(bundle, path, kind);
     if (asset === undefined || asset === null) throw new MissingAsset(`${kind} ${path} in ${bundleName}`);
     if (kind === 'audio') await audioOutput().load(asset as AudioClip);
@@ -71,18 +80,13 @@ export class ResourceLoader {
     return null;
   }
 
-  /** Whether a bundle that is loaded has this prefab. */
-  hasPrefab(bundleName: string, path: string): boolean {
-    return !!this.prefab(path, bundleName);
-  }
-
   loadJson<T>(bundleName: string, path: string): Promise<T> {
     return this.load(bundleName, path, 'json') as Promise<T>;
   }
 
   /** All data below a folder; an empty folder is no error. */
   async loadDir(bundleName: string, folder: string): Promise<void> {
-    const bundle = await this.bundle(bundleName);
+    const bundle = await this.loadBundle(bundleName);
     const paths = Object.keys(bundle.index.data).filter((path) => path.startsWith(`${folder}/`));
     await Promise.all(paths.map((path) => this.data(bundle, path)));
   }
@@ -91,16 +95,6 @@ export class ResourceLoader {
   release(path: string, bundleName = 'resources'): void {
     const bundle = this.opened.get(bundleName);
     if (bundle) this.files.delete(bundle.folder + bundle.index.data[path]);
-  }
-
-  private bundle(name: string): Promise<Bundle> {
-    let loading = this.bundles.get(name);
-    if (!loading) {
-      loading = this.open(name);
-      this.bundles.set(name, loading);
-      loading.catch(() => this.bundles.delete(name));
-    }
-    return loading;
   }
 
   private async open(name: string): Promise<Bundle> {
