@@ -2,10 +2,10 @@ import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { now } from '../engine/services/wallClock';
 import { GlobalConfigData } from '../tables/GlobalConfigData';
+import { TaskType } from '../tables/TaskKind';
 import { rollDayOffers, rollWeekOffers } from './blackMarket';
 import type { SaveUserData } from './save/SaveUserData';
 
-const dailyTasks = 2;
 const monday = 1;
 const daysOfSigning = 7;
 const daysOfEvent = 7;
@@ -16,7 +16,7 @@ export function beginDay(map: SaveUserData): void {
   resetPlayer(map);
   resetOffers(map);
   resetAdventure(map);
-  for (const family of map.saveTask) if (family.taskType === dailyTasks) family.taskData = [];
+  for (const family of map.saveTask) if (family.taskType === TaskType.Daily) family.taskData = [];
   const { saveSign, sevenDayTask } = map;
   if (saveSign.dayNum > daysOfSigning) {
     saveSign.isFirstRound = false;

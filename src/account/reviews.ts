@@ -2,6 +2,7 @@ import { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { TaskConfigData } from '../tables/TaskConfigData';
+import { TaskKind, TaskType } from '../tables/TaskKind';
 import { keeperSkill } from './keeperSkills';
 import { neighbours } from './neighbours';
 import type { SaveEvaluateInfo } from './save/restaurant';
@@ -22,33 +23,25 @@ export function addReview(map: SaveUserData, review: SaveEvaluateInfo): void {
   services.message.dispatchEvent(GameEvent.RefreshEvaluate);
 }
 
-/** The kind of task that wants good reviews to last: share and minutes are its numbers. */
-const lastingReviews = 25;
-
-enum Family {
-  Event = 3,
-  Achievement = 4,
-  SevenDay = 5,
-}
-
-function dueTask(map: SaveUserData, family: Family): TaskConfigData | undefined {
-  if (family === Family.SevenDay && map.sevenDayTask.remainTime <= 0) return undefined;
+/** The task of a family that wants good reviews to last: share and minutes are its numbers. */
+function dueTask(map: SaveUserData, family: TaskType): TaskConfigData | undefined {
+  if (family === TaskType.SevenDay && map.sevenDayTask.remainTime <= 0) return undefined;
   const tasks =
-    family === Family.Achievement
+    family === TaskType.Achievement
       ? neighbours.tasks.getAchievementTaskData()
       : TaskConfigData.getAllData().filter(({ taskType }) => taskType === family);
-  return tasks.find(({ _taskValues }) => _taskValues[0] === lastingReviews);
+  return tasks.find(({ _taskValues }) => _taskValues[0] === TaskKind.GoodReviewMinutes);
 }
 
 /** Counts the seconds for which the share of good reviews stays as high as a task asks. */
 export class ReviewClock {
   /** By family, when the good time was counted last. */
-  private readonly since = new Map<Family, number>();
+  private readonly since = new Map<TaskType, number>();
 
   /** At each review. */
   count(map: SaveUserData): void {
     const time = services.timer.getTime();
-    for (const family of [Family.Achievement, Family.Event, Family.SevenDay]) {
+    for (const family of [TaskType.Achievement, TaskType.Event, TaskType.SevenDay]) {
       const task = dueTask(map, family);
       if (!task || goodShare(map) < task._taskValues[1]) {
         this.since.delete(family);
@@ -56,7 +49,7 @@ export class ReviewClock {
       }
       const seconds = Math.floor((time - (this.since.get(family) ?? time)) / 1000);
       this.since.set(family, time);
-      if (seconds > 0) neighbours.tasks.addSaveTaskProgress(family, lastingReviews, seconds);
+      if (seconds > 0) neighbours.tasks.addSaveTaskProgress(family, TaskKind.GoodReviewMinutes, seconds);
     }
   }
 }

@@ -1,6 +1,7 @@
 import { LangData } from './LangData';
 import { itemNumbers } from './rewards';
 import { number, tableRow, text } from './TableRow';
+import { TaskType } from './TaskKind';
 
 export class TableTask extends tableRow('Task', {
   taskType: number,
@@ -10,9 +11,6 @@ export class TableTask extends tableRow('Task', {
   taskJump: text,
 }) {}
 
-const main = 1;
-const event = 3;
-
 export class TaskConfigData extends TableTask {
   /** The task kind and the two numbers of its goal. */
   readonly _taskValues = itemNumbers(this.taskValue);
@@ -21,11 +19,11 @@ export class TaskConfigData extends TableTask {
 
   static getMainTaskById(id: number): TaskConfigData | undefined {
     const task = TaskConfigData.getDataById(id);
-    return task?.taskType === main ? task : undefined;
+    return task?.taskType === TaskType.Main ? task : undefined;
   }
 
   static getEventTask(): TaskConfigData[] {
-    return TaskConfigData.getAllData().filter(({ taskType }) => taskType === event);
+    return TaskConfigData.getAllData().filter(({ taskType }) => taskType === TaskType.Event);
   }
 
   getDesc(): string {

@@ -9,8 +9,9 @@ import { UIID } from '../core/UIID';
 import { GameSceneType } from '../hud/main/GameSceneType';
 import { MainMenu } from '../hud/main/MainMenu';
 import { GameMgr } from '../restaurant/game/GameMgr';
+import { TaskKind, TaskType } from '../tables/TaskKind';
 import { progressOf } from './goals';
-import { TaskKind, TaskMgr, TaskType } from './TaskMgr';
+import { TaskMgr } from './TaskMgr';
 
 let device: Device;
 let account: AccountModelComp;

@@ -7,11 +7,9 @@ import { services } from '../core/services';
 import { smc } from '../core/smc';
 import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import { TaskConfigData } from '../tables/TaskConfigData';
+import { TaskKind, TaskType } from '../tables/TaskKind';
 import { type Progress, progressOf, wordsOf } from './goals';
 import { follow } from './jump';
-import { TaskKind, TaskType } from './TaskKind';
-
-export { TaskKind, TaskType } from './TaskKind';
 
 const alwaysFed = [TaskType.Daily, TaskType.Event, TaskType.Achievement];
 

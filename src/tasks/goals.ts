@@ -7,8 +7,8 @@ import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
 import { GuestConfigData } from '../tables/GuestConfigData';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
+import { TaskKind } from '../tables/TaskKind';
 import { TreasureConfigData } from '../tables/TreasureConfigData';
-import { TaskKind } from './TaskKind';
 
 /** A task's two numbers, and what its answer may lie in. */
 interface Asked {

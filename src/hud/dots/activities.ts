@@ -2,7 +2,8 @@ import type { AccountModelComp } from '../../account/AccountModelComp';
 import { ActivityConfigData } from '../../tables/ActivityConfigData';
 import { ActivityRewardConfigData } from '../../tables/ActivityRewardConfigData';
 import { TaskConfigData } from '../../tables/TaskConfigData';
-import { TaskMgr, TaskType } from '../../tasks/TaskMgr';
+import { TaskType } from '../../tables/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
 
 const topUp = { activity: 6002, rewards: 201 };
 const sevenDays = { activity: 6003, rewards: 301, firstTask: 5101 };

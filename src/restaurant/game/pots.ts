@@ -4,11 +4,10 @@ import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
+import { TaskKind } from '../../tables/TaskKind';
 import type { GameMgr } from './GameMgr';
 
 const pause = 3.8;
-/** What tasks call the opening of pots. */
-const potsOpened = 14;
 
 /** One round of the automatic opening: pieces that the player wants to see end it, else the next one follows. */
 export function openPots(game: GameMgr): void {
@@ -26,7 +25,7 @@ export function openPots(game: GameMgr): void {
   account.boxNum -= count;
   info.openBoxTimes += count;
   services.message.dispatchEvent(GameEvent.RefreshAdvDrawRedPoint);
-  neighbours.tasks.saveTaskDaTa(potsOpened, count);
+  neighbours.tasks.saveTaskDaTa(TaskKind.OpenPots, count);
 
   const kept: EquipInfo[] = [];
   const best = { maxRank: 1, equipId: 1 };

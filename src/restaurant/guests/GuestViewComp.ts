@@ -11,7 +11,7 @@ import type { Entity, EntityComponent } from '../../engine/services/entities/Ent
 import { random } from '../../engine/services/random';
 import { guide } from '../../hud/guide/guide';
 import { MenuConfigData } from '../../tables/MenuConfigData';
-import { TaskKind } from '../../tasks/TaskKind';
+import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { playOnce } from '../playOnce';

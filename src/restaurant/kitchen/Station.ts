@@ -7,7 +7,7 @@ import type { Tween } from '../../engine/scene/tween/Tween';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { LangData } from '../../tables/LangData';
-import { TaskKind } from '../../tasks/TaskKind';
+import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { runBar } from '../runBar';

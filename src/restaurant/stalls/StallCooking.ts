@@ -10,7 +10,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Tween } from '../../engine/scene/tween/Tween';
 import { guide } from '../../hud/guide/guide';
 import { LangData } from '../../tables/LangData';
-import { TaskKind } from '../../tasks/TaskKind';
+import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { hurryBelt } from '../facilities/hurryBelt';
 import { isLocked } from '../facilities/saved';

@@ -8,7 +8,7 @@ import type { Entity, EntityComponent } from '../../engine/services/entities/Ent
 import { guide } from '../../hud/guide/guide';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
-import { TaskKind } from '../../tasks/TaskKind';
+import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { giveBack, openPool, takeNode } from '../pools';

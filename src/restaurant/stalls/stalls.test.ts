@@ -5,7 +5,7 @@ import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import type { Headless } from '../../engine/headless/Headless';
-import { TaskKind } from '../../tasks/TaskKind';
+import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { account, openStreet, sendGuest, stallAt } from '../testing/openStreet';

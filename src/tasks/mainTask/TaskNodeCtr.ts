@@ -14,7 +14,8 @@ import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
 import { rewardOf } from '../../tables/rewards';
 import { TaskConfigData } from '../../tables/TaskConfigData';
-import { TaskMgr, TaskType } from '../TaskMgr';
+import { TaskType } from '../../tables/TaskKind';
+import { TaskMgr } from '../TaskMgr';
 
 const heartLesson = {
   mainTask: 16,
