@@ -23,7 +23,8 @@ export enum RestaurantAtt {
   WashingTime = 14,
 }
 
-const lanternSet = 99;
+/** The set of all that the lantern gives. */
+export const lanternSet = 99;
 
 /** What a row gives of a kind. Rows of several kinds list the kinds and the values in the same order. */
 function valueIn(set: number, level: number, kind: number): number {

@@ -7,10 +7,8 @@ import { smc } from '../core/smc';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { CookBase } from '../restaurant/kitchen/CookBase';
 import { Wash } from '../restaurant/kitchen/Wash';
+import { Hint } from '../restaurant/scene/Hint';
 import { StallState } from '../restaurant/stalls/StallState';
-
-/** The hint finger at a speed-up button. */
-const speedUpFinger = 1;
 
 function isBusy({ id, type, state }: SaveFacilites): boolean {
   const { shop } = GameMgr.Instance;
@@ -31,6 +29,6 @@ function isBusy({ id, type, state }: SaveFacilites): boolean {
 /** Shows where work can be sped up right now: any of the places that are busy. */
 export function pointAtBusyFacility(): void {
   const busy = GameTool.randArray(smc.account.AccountModel.map.facilites.filter(isBusy));
-  if (busy) services.message.dispatchEvent(GameEvent.ShowFinger, [speedUpFinger, busy.id]);
+  if (busy) services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.SpeedUp, busy.id]);
   else services.gui.toast('common.tips1', true);
 }

@@ -1,21 +1,16 @@
 import { Feature, isOpenOrSaysWhy } from '../account/features';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
 import { GameSceneType } from '../hud/main/GameSceneType';
 import { MainMenu } from '../hud/main/MainMenu';
+import { savedFacility } from '../restaurant/facilities/saved';
 import { GameMgr } from '../restaurant/game/GameMgr';
+import { Hint } from '../restaurant/scene/Hint';
 import { itemNumbers } from '../tables/rewards';
 import { pointAtBusyFacility } from './busyFacilities';
 
 type Jump = (p1: number, p2: number) => void;
-
-/** What the hint finger of the street points at. */
-enum Finger {
-  Coins = 3,
-  Level = 4,
-}
 
 const firstStall = 1;
 
@@ -44,7 +39,7 @@ const openAt =
 const jumps: Readonly<Record<number, Jump | undefined>> = {
   1: inRestaurant(pointAtBusyFacility),
   2: inRestaurant((facilityId) =>
-    services.message.dispatchEvent(GameEvent.ShowFinger, [Finger.Level, facilityId]),
+    services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.Upgrade, facilityId]),
   ),
   3: inRestaurant(open(UIID.GuestView, 0)),
   4: inRestaurant(openAt(UIID.GuestView)),
@@ -100,8 +95,8 @@ function goInAdventure(place: number): void {
 }
 
 function pointAtCoins(): void {
-  const stall = smc.account.AccountModel.map.facilites.find(({ id }) => id === firstStall);
+  const stall = savedFacility(firstStall);
   if (stall?.coinSaveList.length)
-    services.message.dispatchEvent(GameEvent.ShowFinger, [Finger.Coins, firstStall]);
+    services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.Coins, firstStall]);
   else services.gui.toast('home.tips23', true);
 }

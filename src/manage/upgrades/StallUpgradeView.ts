@@ -1,4 +1,4 @@
-import { Facility } from '../../account/attributes';
+import { Facility, lanternSet, RestaurantAtt } from '../../account/attributes';
 import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
@@ -21,6 +21,7 @@ import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { numberList } from '../../tables/lists';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { AttItem } from './AttItem';
 import { attributeName, attributeValue } from './attributeText';
@@ -34,7 +35,6 @@ const topRoom = 650;
 const boardAside = 105;
 const topBar = 170;
 const bottomBar = 170;
-const lanternSet = 99;
 
 /** Raises a facility of the street level by level; at each star's threshold it leads to the star. */
 export class StallUpgradeView extends Component {
@@ -114,8 +114,8 @@ export class StallUpgradeView extends Component {
     const { cfg, attItem, attItem2, attItem3 } = this;
     if (this.stallId === Facility.Lantern) {
       const { attType, typeValue } = AttConfigData.getAttData(lanternSet, 1)!;
-      const values = typeValue.split('|').map(Number);
-      for (const [i, kind] of attType.split('|').map(Number).entries()) {
+      const values = numberList(typeValue);
+      for (const [i, kind] of numberList(attType).entries()) {
         [attItem, attItem2, attItem3][i].refreshAtt2(kind, values[i]);
       }
       this.starContent.active = false;
@@ -134,8 +134,8 @@ export class StallUpgradeView extends Component {
   /** What treasures and the lantern take off the working time. */
   private savedTime(kind: number): number {
     const account = smc.account.AccountModel;
-    if (kind === 13) return account.cutfoodTimeReduce + account.getDenglongBuff(kind);
-    if (kind === 14) return account.washTimeReduce + account.getDenglongBuff(kind);
+    if (kind === RestaurantAtt.CuttingTime) return account.cutfoodTimeReduce + account.getDenglongBuff(kind);
+    if (kind === RestaurantAtt.WashingTime) return account.washTimeReduce + account.getDenglongBuff(kind);
     return 0;
   }
 

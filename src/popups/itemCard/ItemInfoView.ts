@@ -1,3 +1,4 @@
+import { lanternSet } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameResPath } from '../../core/GameResPath';
@@ -10,9 +11,6 @@ import { AttConfigData } from '../../tables/AttConfigData';
 import { numberList } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { type CardFace, percent, RewardShowNode } from './RewardShowNode';
-
-/** The set of what the lantern gives. */
-const lanternBonuses = 99;
 
 /** Lets the player look at a prize before getting it. */
 export class ItemInfoView extends RewardShowNode {
@@ -45,7 +43,7 @@ export class ItemInfoView extends RewardShowNode {
   }
 
   private showLantern(): CardFace | undefined {
-    const bonuses = AttConfigData.getAttData(lanternBonuses, 1);
+    const bonuses = AttConfigData.getAttData(lanternSet, 1);
     if (!bonuses) return undefined;
     const [guests, preparing, washing] = numberList(bonuses.attType).map((kind) => this.GetAttName(kind));
     const [more, ...faster] = numberList(bonuses.typeValue);

@@ -1,3 +1,4 @@
+import { Facility } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -8,7 +9,6 @@ import { Sprite } from '../../engine/scene/ui/Sprite';
 import { guide } from '../../hud/guide/guide';
 import { lookOf } from './saved';
 
-const cuttingStation = 10;
 const cuttingLesson = 303;
 
 /** A part of the street that can be raised; its picture follows its stars. */
@@ -34,7 +34,7 @@ export class Part extends Component {
 
   btn_stallOpen(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (this.facilityId === cuttingStation && smc.account.AccountModel.guideStep === cuttingLesson)
+    if (this.facilityId === Facility.Cutting && smc.account.AccountModel.guideStep === cuttingLesson)
       guide.close();
     services.gui.open(UIID.StallUpgradeView, [this.node.worldPosition, this.facilityId]);
     services.message.dispatchEvent(GameEvent.HideFinger);

@@ -1,3 +1,4 @@
+import { Facility } from '../../account/attributes';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
@@ -12,7 +13,7 @@ export class CookBase extends Station {
   /** In a new game the kitchen has yet to be cleaned. */
   isCanCook = true;
 
-  protected readonly facilityId = 10;
+  protected readonly facilityId = Facility.Cutting;
   protected readonly motions = ['kan2', 'kan'] as const;
   protected readonly doneText = 140001;
 

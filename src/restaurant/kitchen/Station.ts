@@ -11,11 +11,11 @@ import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { runBar } from '../runBar';
+import { Hint } from '../scene/Hint';
 import type { AddSpeedTipsCtr } from '../stalls/AddSpeedTipsCtr';
 
 /** How much faster the work goes under the manager's eyes. */
 const supervised = 1.25;
-const speedUpHint = 1;
 
 /** A place of the kitchen where one thing after the other is worked on, and where a tap finishes the work. */
 export abstract class Station extends Component {
@@ -81,7 +81,7 @@ export abstract class Station extends Component {
   }
 
   showFinger(_event: string, [kind, facilityId]: [number, number]): void {
-    if (kind !== speedUpHint || facilityId !== this.facilityId) return;
+    if (kind !== Hint.SpeedUp || facilityId !== this.facilityId) return;
     this.finger.active = true;
     GameMgr.Instance.mapMgr.moveScreenToNode(this.node);
   }

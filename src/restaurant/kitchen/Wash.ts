@@ -1,3 +1,4 @@
+import { Facility } from '../../account/attributes';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -16,7 +17,7 @@ export class Wash extends Station {
   bowlRoot!: Node;
   private readonly dirtyBowls: Node[] = [];
 
-  protected readonly facilityId = 9;
+  protected readonly facilityId = Facility.Wash;
   protected readonly motions = ['xiwan2', 'xiwan'] as const;
   protected readonly doneText = 140002;
 

@@ -1,3 +1,4 @@
+import { Facility } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -21,12 +22,10 @@ import { PreparFood } from '../kitchen/PreparFood';
 import { openPool, takeNode } from '../pools';
 import { Shop_prefabEnum } from '../Shop_prefabEnum';
 import type { Shop } from '../shop/Shop';
+import { Hint } from './Hint';
 import { refreshLockSigns } from './lockSigns';
 import { StreetLessons } from './StreetLessons';
 
-const secondStreetLevel = 5;
-const lantern = 12;
-const foodDeskFacility = 11;
 /** Where the pause button stands while no bowl rides. */
 const pausePlace = { x: -45, y: 27 };
 const gainPlace = { from: -130, to: -100 };
@@ -50,7 +49,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     const on = services.message;
     on.on(GameEvent.ShowFinger, this.showFinger, this);
     on.on(GameEvent.HideFinger, this.hideFinger, this);
-    on.on(GameEvent.ShopLevelUp, this.shopUpLevel, this);
+    on.on(GameEvent.ShopLevelUp, this.refreshLocks, this);
     on.on(GameEvent.PauseLine, this.pause, this);
     on.on(GameEvent.ShowClean, this.showClean, this);
     on.on(GameEvent.GuideNext, this.guideNext, this);
@@ -112,11 +111,6 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     if (account.checkUnlockByLimit(openLimit)) services.gui.open(UIID.CommonConfirmView, stallId);
     else services.gui.toast(account.GetDescByLimitType(openLimit));
     if (stallId === 1) this.passFirstLock();
-  }
-
-  private shopUpLevel(_: string, level: number): void {
-    // At this level another street takes the place of this one.
-    if (level !== secondStreetLevel) this.refreshLocks();
   }
 
   private refreshLocks(): void {
@@ -245,11 +239,11 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   // Materials
 
   private changeOutShow(_: string, facilityId: number): void {
-    if (facilityId === foodDeskFacility) this.refreshFoodDesk();
+    if (facilityId === Facility.Carpet) this.refreshFoodDesk();
   }
 
   private refreshFoodDesk(): void {
-    const picture = `texture/shop_1/shicai${lookOf(foodDeskFacility)}`;
+    const picture = `texture/shop_1/shicai${lookOf(Facility.Carpet)}`;
     ViewUtil.setSingleSpriteFrame(this.foodDesk, picture, 'maps');
   }
 
@@ -277,14 +271,14 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   }
 
   onDenglongClick(): void {
-    services.gui.open(UIID.StallUpgradeView, [{ x: 200, y: 1000 }, lantern]);
+    services.gui.open(UIID.StallUpgradeView, [{ x: 200, y: 1000 }, Facility.Lantern]);
   }
 
   // The hint finger
 
   private showFinger(_: string, [kind, id]: [kind: number, facilityId: number]): void {
-    if (kind === 3 && id === 1 && this.posGold) this.pointAt(this.posGold);
-    if (kind !== 4) return;
+    if (kind === Hint.Coins && id === 1 && this.posGold) this.pointAt(this.posGold);
+    if (kind !== Hint.Upgrade) return;
     const { mapMgr } = GameMgr.Instance;
     const sign = this.stallLockedNode.children[id - 1];
     if (sign && isLocked(id)) {

@@ -8,6 +8,7 @@ import { stallCount } from '../shop/streetSize';
 
 /** Tells before each closed stall what it takes to open it. Signs of open stalls go, and never come back. */
 export function refreshLockSigns(signs: readonly Node[]): void {
+  // At a level-up these may be the signs of a street that is about to go.
   if (signs.length !== stallCount()) return;
   for (const [index, sign] of signs.entries()) {
     if (isLocked(index + 1)) fill(sign, FacilitiesConfigData.getDataById(index + 1));

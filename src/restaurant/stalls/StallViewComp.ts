@@ -13,18 +13,13 @@ import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { giveBack, openPool, takeNode } from '../pools';
 import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import { Hint } from '../scene/Hint';
 import type { Stall } from './Stall';
 import { StallCooking } from './StallCooking';
 
 /** Columns of coins on the table, and how far the coins lie apart. */
 const columns = 5;
 const coinGap = { x: 27, y: 5 };
-/** What a hint of the finger is about. */
-enum Hint {
-  SpeedUp = 1,
-  Coins = 3,
-  Upgrade = 4,
-}
 const guestLevel = 6;
 
 /** A stall on the street: its cook, its queue, its table and its taps. */
