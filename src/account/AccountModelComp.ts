@@ -10,6 +10,7 @@ import type { Entity, EntityComponent } from '../engine/services/entities/Entity
 import { ActivityRewardConfigData } from '../tables/ActivityRewardConfigData';
 import { CatSummaryConfigData } from '../tables/CatSummaryConfigData';
 import { GlobalConfigData } from '../tables/GlobalConfigData';
+import { readRewards } from '../tables/rewards';
 import { readSavedGameFrom } from '../tables/savedGame';
 import { chefSkinValue, Facility, lanternValue, starSum } from './attributes';
 import { beginDay } from './dayReset';
@@ -19,7 +20,7 @@ import { neighbours } from './neighbours';
 import type { Product } from './Product';
 import { menuPrice } from './prices';
 import { addReview, goodShare, ReviewClock } from './reviews';
-import { grant, readRewards } from './rewards';
+import { grant } from './rewards';
 import { SdkMgr } from './SdkMgr';
 import type { Robots } from './save/arena';
 import { type RestockFoodInfo, SaveEvaluateInfo, type SaveMenu } from './save/restaurant';

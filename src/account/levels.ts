@@ -3,10 +3,10 @@ import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { AdventureLevelConfigData } from '../tables/AdventureLevelConfigData';
 import { GamePassConfigData } from '../tables/GamePassConfigData';
+import { readRewards } from '../tables/rewards';
 import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
-import { readRewards } from './rewards';
 import { SdkMgr } from './SdkMgr';
 import { LevelUp } from './save/SaveUser';
 

@@ -1,16 +1,13 @@
-import type { CommonRewardData } from '../core/CommonRewardData';
 import { DropType } from '../core/enums/DropType';
 import { GameEvent } from '../core/GameEvent';
 import type { RewardItem } from '../core/RewardItem';
-import { StringUtil } from '../core/StringUtil';
 import { services } from '../core/services';
 import { AdventureMasterConfigData } from '../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../tables/ChefConfigData';
-import { itemNumbers, rewardOf } from '../tables/rewards';
-import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import { TreasureConfigData } from '../tables/TreasureConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
+import { copperWorth } from './prices';
 import type { EquipInfo } from './save/AdventureInfo';
 import { SaveChefSkin } from './save/restaurant';
 import { restock } from './stock';
@@ -78,7 +75,7 @@ const grants: Partial<Record<DropType, Grant>> = {
     services.message.dispatchEvent(GameEvent.keeperGoldChange);
   },
   [DropType.shopGold]: (account, _, n) => {
-    account.copper += n * (ShopLevelConfigData.getDataById(account.shopLevel)?.adGoldValue1 ?? 0);
+    account.copper += n * copperWorth(account.map);
   },
   [DropType.shopKeeper]: (account, id) => account.unlockKeeper(id),
   [DropType.gamePassExp]: (account, _, n) => account.addGamePassExp(n),
@@ -119,9 +116,4 @@ function giveTreasure(account: AccountModelComp, id: number): void {
 export function grant(account: AccountModelComp, { type, rewardId, rewardNum }: RewardItem): void {
   grants[type]?.(account, rewardId, rewardNum);
   services.message.dispatchEvent(GameEvent.RefreshRedPoint);
-}
-
-/** Reads a reward string, as in "2-0-5|9-0-10". */
-export function readRewards(rewards: string): CommonRewardData[] {
-  return StringUtil.stringToArray2(rewards).map((item) => rewardOf(itemNumbers(item)));
 }

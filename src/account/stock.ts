@@ -4,6 +4,7 @@ import { GameTool } from '../core/GameTool';
 import { services } from '../core/services';
 import { now } from '../engine/services/wallClock';
 import { FoodConfigData } from '../tables/FoodConfigData';
+import { numberList } from '../tables/lists';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
@@ -15,6 +16,10 @@ const stockOf = ({ map }: AccountModelComp, foodId: number): SaveFood | undefine
   map.foods.find(({ id }) => id === foodId);
 
 const priceOf = (foodId: number): number => FoodConfigData.getDataById(foodId)?.price ?? 0;
+
+/** How much more fits into the ice box. */
+export const iceBoxRoom = ({ iceBoxNum, map }: AccountModelComp): number =>
+  iceBoxNum - map.foods.reduce((sum, { num }) => sum + num, 0);
 
 export function addStock(account: AccountModelComp, foodId: number, count: number): void {
   const stock = stockOf(account, foodId);
@@ -94,9 +99,8 @@ export function buyRunOut(account: AccountModelComp): void {
   for (const offer of account.map.restockFoodList) {
     const { id, num, isConsume } = offer;
     const cost = num * priceOf(id);
-    const stored = account.map.foods.reduce((sum, food) => sum + food.num, 0);
     const runOut = (stockOf(account, id)?.num ?? 0) <= 0;
-    if (isConsume || !runOut || account.iceBoxNum - stored < num || account.copper < cost) continue;
+    if (isConsume || !runOut || iceBoxRoom(account) < num || account.copper < cost) continue;
     account.copper -= cost;
     offer.isConsume = true;
     restock(account, id, num);
@@ -130,7 +134,7 @@ export function rollRestockOffers(account: AccountModelComp): void {
     if (kind === Offer.Needed) return anyNeeded();
     return GameTool.randArray(short) ?? anyNeeded();
   };
-  const sizes = market.foodNumber.split('|').map(Number);
+  const sizes = numberList(market.foodNumber);
   for (const kind of market._fieldType.slice(0, market.field)) {
     // With all materials short there is no usual one.
     const food = pick(kind) ?? GameTool.randArray(short);

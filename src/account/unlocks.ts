@@ -8,6 +8,7 @@ import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
 import { FunctionConfigData } from '../tables/FunctionConfigData';
 import { GuestConfigData } from '../tables/GuestConfigData';
 import { LangData } from '../tables/LangData';
+import { byId } from '../tables/lists';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
@@ -21,11 +22,6 @@ interface Condition {
   words(a: number, b: number): (string | number)[];
 }
 
-const byId = <T extends { id: number }>(list: readonly T[], id: number): T | undefined =>
-  list.find((record) => record.id === id);
-
-const facilityName = (id: number): string => FacilitiesConfigData.getDataById(id)?.getNameByLevel(0) ?? '';
-
 /** The kinds of condition by their number in the tables, as in "2-7-10": facility 7 at level 10. */
 const conditions: Partial<Record<number, Condition>> = {
   1: { holds: ({ user }, a) => user.shopLevel >= a, words: (a) => [a] },
@@ -34,11 +30,11 @@ const conditions: Partial<Record<number, Condition>> = {
       const facility = byId(facilites, a);
       return !!facility && facility.state !== StateEnum.Lock && facility.level >= b;
     },
-    words: (a, b) => [facilityName(a), b],
+    words: (a, b) => [FacilitiesConfigData.nameOf(a), b],
   },
   3: {
     holds: ({ facilites }, a, b) => (byId(facilites, a)?.starLv ?? -1) >= b,
-    words: (a, b) => [facilityName(a), b],
+    words: (a, b) => [FacilitiesConfigData.nameOf(a), b],
   },
   4: {
     holds: ({ menus }, a, b) => (byId(menus, a)?.level ?? -1) >= b,

@@ -1,6 +1,5 @@
-import { StringUtil } from '../core/StringUtil';
 import { GiftConfigData } from './GiftConfigData';
-import { itemNumbers, rewardOf } from './rewards';
+import { readRewards } from './rewards';
 import { number, tableRow, text } from './TableRow';
 
 export class TableActivityReward extends tableRow('ActivityReward', {
@@ -18,7 +17,7 @@ export class ActivityRewardConfigData extends TableActivityReward {
   /** The products as the store lists them now; the account model puts its own list here. */
   static products: () => readonly Priced[] = () => [];
 
-  readonly rewards = StringUtil.stringToArray2(this.reward).map((item) => rewardOf(itemNumbers(item)));
+  readonly rewards = readRewards(this.reward);
 
   /**
    * What must be topped up for this milestone, in the store's currency. A product that the store leaves out

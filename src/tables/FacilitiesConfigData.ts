@@ -58,6 +58,11 @@ export class FacilitiesConfigData extends TableFacilities {
     );
   }
 
+  /** Empty for an unknown facility. */
+  static nameOf(id: number): string {
+    return FacilitiesConfigData.getDataById(id)?.getNameByLevel(0) ?? '';
+  }
+
   /** The price of a stall in copper. */
   getUnlockConsume(): string {
     return ConsumeConfigData.getDataById(this.openConsume)!.typeValue;

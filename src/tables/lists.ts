@@ -21,3 +21,6 @@ export function pair(item: string): keyValue {
 
 /** A list column of such pairs, as in "39-3000|12-800". */
 export const pairList = (list: string): keyValue[] => StringUtil.stringToArray2(list).map(pair);
+
+export const byId = <T extends { id: number }>(list: readonly T[], id: number): T | undefined =>
+  list.find((record) => record.id === id);

@@ -5,6 +5,7 @@ import { services } from '../core/services';
 import { ChefConfigData } from '../tables/ChefConfigData';
 import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
 import { GuestConfigData } from '../tables/GuestConfigData';
+import { byId } from '../tables/lists';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
 import { TaskKind } from '../tables/TaskKind';
@@ -33,7 +34,6 @@ interface Named {
 }
 
 const nameOf = (row: Named | undefined): string => row?.getName() ?? '';
-const facilityName = (id: number): string => FacilitiesConfigData.getDataById(id)?.getNameByLevel(0) ?? '';
 const guestName = (id: number): string => nameOf(GuestConfigData.getDataById(id));
 const recipeName = (id: number): string => nameOf(MenuConfigData.getDataById(id));
 const treasureName = (id: number): string => nameOf(TreasureConfigData.getDataById(id));
@@ -41,9 +41,6 @@ const treasureName = (id: number): string => nameOf(TreasureConfigData.getDataBy
 /** The market's rating in words, from common to extreme. */
 const ratingName = (rating: number): string =>
   services.language.getLangByID(`market.tips${rating >= 0 && rating < 3 ? rating + 3 : 6}`);
-
-const byId = <T extends { id: number }>(list: readonly T[], id: number): T | undefined =>
-  list.find((record) => record.id === id);
 
 const counted: Goal = { reached: ({ counter }) => counter };
 
@@ -61,7 +58,7 @@ const ofFacility = (read: 'level' | 'starLv'): Goal => ({
     const facility = byId(map.facilites, a);
     return facility && facility.state !== StateEnum.Lock ? facility[read] : null;
   },
-  words: (a, b) => [facilityName(a), b],
+  words: (a, b) => [FacilitiesConfigData.nameOf(a), b],
 });
 
 /** So many unlocked records of at least this level. */
@@ -130,7 +127,7 @@ const goals: Record<TaskKind, Goal> = {
   [TaskKind.SkinDraws]: counted,
   [TaskKind.ChefSkinInUse]: met(
     ({ map, a, b }) => byId(map.chefs, a)?.curSkin === b,
-    (a, b) => [facilityName(a), nameOf(ChefConfigData.getDataById(b))],
+    (a, b) => [FacilitiesConfigData.nameOf(a), nameOf(ChefConfigData.getDataById(b))],
   ),
   [TaskKind.ChefSkinCount]: {
     reached: ({ map }) => skinsOf(map.chefs.filter(({ isUnlock }) => isUnlock)).length,

@@ -7,7 +7,7 @@ import { UIID } from '../../core/UIID';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { itemNumbers, rewardOf } from '../../tables/rewards';
+import { itemNumbers, readRewards, rewardOf } from '../../tables/rewards';
 import type { AccountModelComp } from '../AccountModelComp';
 import type { SaveUserData } from '../save/SaveUserData';
 
@@ -91,7 +91,7 @@ const firstCharge: Open = ({ map: { payRecord } }, { reward }) => {
   if (payRecord.firstChargeRewardGetList.includes(1)) return [];
   payRecord.firstChargeRewardGetList.push(1);
   services.message.dispatchEvent(GameEvent.RefreshNave);
-  return StringUtil.stringToArray2(reward.split(',')[0]).map((item) => rewardOf(itemNumbers(item)));
+  return readRewards(reward.split(',')[0]);
 };
 
 const gamePass: Open = ({ map }) => {

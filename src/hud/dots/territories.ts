@@ -1,15 +1,15 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { DropType } from '../../core/enums/DropType';
+import { territoriesOf } from '../../restaurant/game/catchUp';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 
 /** Servants stand idle, have won something, or another one can be hired. */
 export function territoriesWait(account: AccountModelComp): boolean {
-  const { territoryPower, selfTerritory, beLootRobots, servants } = account.map.adventureInfo;
+  const { territoryPower, servants } = account.map.adventureInfo;
   const idle = GameMgr.Instance.adventurePart?.getRelaxServants() ?? [];
   if (idle.length && territoryPower > 0) return true;
-  const slots = [...selfTerritory, ...beLootRobots.flatMap(({ territoryInfos }) => territoryInfos)];
-  if (slots.some(({ needTime, owner }) => needTime === 0 && owner.length)) return true;
+  if (territoriesOf(account.map).some(({ needTime, owner }) => needTime === 0 && owner.length)) return true;
   const next = TerritoryRoleConfigData.getAllData()[servants.length];
   if (!next) return false;
   return (next.consumeType === DropType.gold ? account.gold : account.silver) >= next.price;

@@ -1,3 +1,4 @@
+import { GameTool } from '../../core/GameTool';
 import { LangData } from '../../tables/LangData';
 
 /** Kinds of attributes whose values are hundredths of a percent; from the last one on all are. */
@@ -10,8 +11,6 @@ export const attributeName = (kind: number): string => new LangData(500 + kind).
 
 /** A value of this kind as the player reads it. */
 export function attributeValue(kind: number, value: number): string {
-  return isPercent(kind) ? `${twoDecimals(value / 100)}%` : `${twoDecimals(value)}`;
+  // Without the dust that calculating with fractions leaves.
+  return isPercent(kind) ? `${GameTool.dealNumFix2(value / 100)}%` : `${GameTool.dealNumFix2(value)}`;
 }
-
-/** Without the dust that calculating with fractions leaves. */
-const twoDecimals = (value: number): number => Math.round(value * 100) / 100;

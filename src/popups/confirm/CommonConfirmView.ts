@@ -8,6 +8,7 @@ import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
+import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -43,8 +44,8 @@ export class CommonConfirmView extends Component {
       return;
     }
     services.gui.remove(UIID.CommonConfirmView);
-    const { facilites, menus, chefs } = account.map;
-    const stall = facilites.find(({ id }) => id === this.stallId);
+    const { menus, chefs } = account.map;
+    const stall = savedFacility(this.stallId);
     if (stall?.state !== StateEnum.Lock) return;
     account.copper -= this.consume;
     stall.state = StateEnum.Unlock;

@@ -1,3 +1,4 @@
+import { copperWorth } from '../../account/prices';
 import { DropType } from '../../core/enums/DropType';
 import { GameResPath } from '../../core/GameResPath';
 import type { RewardItem } from '../../core/RewardItem';
@@ -9,7 +10,6 @@ import { ChefConfigData } from '../../tables/ChefConfigData';
 import { FoodConfigData } from '../../tables/FoodConfigData';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
-import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
 
 /** How one reward shows itself. */
@@ -58,7 +58,7 @@ const specials: Partial<Record<DropType, Special>> = {
     name: getDropNameByType(item),
     count: 1,
   }),
-  [DropType.shopGold]: ({ rewardNum }) => ({ count: rewardNum * copperWorth() }),
+  [DropType.shopGold]: ({ rewardNum }) => ({ count: rewardNum * copperWorth(smc.account.AccountModel.map) }),
   [DropType.shopKeeper]: ({ type, rewardId, rewardNum }) => ({
     icon: getDropIcByType(type, [rewardNum, rewardId]),
     name: ShopKeeperConfigData.getDataById(rewardId)?.getName(),
@@ -75,11 +75,6 @@ const specials: Partial<Record<DropType, Special>> = {
     rank: TreasureConfigData.getDataById(rewardId)?.rank,
   }),
 };
-
-/** How much copper one piece of shop gold is at the shop's level. */
-function copperWorth(): number {
-  return ShopLevelConfigData.getDataById(smc.account.AccountModel.shopLevel)?.adGoldValue1 ?? 0;
-}
 
 export function rewardLook(item: RewardItem): RewardLook {
   const { type, rewardId, rewardNum } = item;

@@ -1,15 +1,14 @@
+import { copperWorth } from '../../account/prices';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 
 /** What the gold boy gives at the shop's present level. */
 export function goldBoyCopper(): number {
-  const unit = ShopLevelConfigData.getDataById(smc.account.AccountModel.shopLevel)?.adGoldValue1 ?? 0;
-  return GlobalConfigData.getGoldBoyData()[3] * unit;
+  return GlobalConfigData.getGoldBoyData()[3] * copperWorth(smc.account.AccountModel.map);
 }
 
 /** The player has watched the advert, and gets the copper even if the boy has gone meanwhile. */

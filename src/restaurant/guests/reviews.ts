@@ -1,14 +1,12 @@
+import { Feature, isOpen } from '../../account/features';
 import { keeperSkill } from '../../account/keeperSkills';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameTool } from '../../core/GameTool';
 import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
-import { FunctionConfigData } from '../../tables/FunctionConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import type { GuestModelComp } from './GuestModelComp';
-
-const touting = 32;
 
 /** A guest who had all of its order may praise the street, one who had nothing may grumble. */
 export function writeReview({ skinId, base_needMenus }: GuestModelComp, isGood: boolean): void {
@@ -27,6 +25,5 @@ export function writeReview({ skinId, base_needMenus }: GuestModelComp, isGood: 
   }
   const kindness = account.usr.specialGuestBuffNum * GlobalConfigData.getSpecailGuestData()[3];
   if (random() <= row.goodRandom + kindness) write(row._goodDesc);
-  const condition = FunctionConfigData.getDataById(touting)?.madeType;
-  if (condition && account.checkUnlockByLimit(condition)) account.map.saveLanke.exp++;
+  if (isOpen(Feature.touting)) account.map.saveLanke.exp++;
 }

@@ -1,4 +1,5 @@
 import { Facility } from '../../account/attributes';
+import { iceBoxRoom } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -250,7 +251,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   /** The desk says so when a material that is short could be bought now. */
   private refreshShortNode(): void {
     const account = smc.account.AccountModel;
-    const room = account.iceBoxNum - account.map.foods.reduce((sum, { num }) => sum + num, 0);
+    const room = iceBoxRoom(account);
     const offers = account.GetRestockData();
     const isDue = account.shortFoodMetarialList.some((food) => {
       const offer = offers.find(({ id }) => id === food);

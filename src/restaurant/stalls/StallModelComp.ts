@@ -1,3 +1,4 @@
+import { GameTool } from '../../core/GameTool';
 import type { Point } from '../../engine/scene/Node';
 import type { EntityComponent } from '../../engine/services/entities/Entity';
 import type { Guest } from '../guests/Guest';
@@ -27,8 +28,7 @@ export class StallModelComp implements EntityComponent {
   }
 
   releasePlace(guestId: number): void {
-    const index = this.hasGusetIdList.indexOf(guestId);
-    if (index >= 0) this.hasGusetIdList.splice(index, 1);
+    GameTool.arrayDelete(this.hasGusetIdList, guestId);
   }
 
   reset(): void {}
