@@ -1,9 +1,9 @@
-import { Container, Sprite as PixiSprite, Rectangle, Texture, WebGLRenderer } from 'pixi.js';
-import { Screen } from '../src/engine/render/Screen';
+import { Container, Sprite as PixiSprite, Rectangle, Texture } from 'pixi.js';
 import { loadPage, pageTexture } from '../src/engine/render/textures';
 import { tree } from '../src/engine/scene/SceneTree';
 import { addPictures, picturesOf } from '../src/engine/services/pictures';
 import { figures, figuresOnBones, figuresOnTweens, parts, pictureOf, rest } from './figures';
+import { openBareRenderer, openScreen } from './screens';
 
 const blocks = 30;
 const framesInBlock = 12;
@@ -16,11 +16,8 @@ const pause = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Moves the same figures in three ways, in turns; answers the milliseconds of script in each frame. */
 export async function measure(): Promise<Times> {
-  // Frames come when they are measured, and only then.
-  window.requestAnimationFrame = () => 0;
-  document.body.style.cssText = 'margin:0;width:750px;height:1334px';
   await makePictures();
-  const screen = await Screen.open(document.body);
+  const screen = await openScreen();
   const step = () => {
     tree.step(frame);
     screen.draw();
@@ -84,15 +81,7 @@ async function makePictures(): Promise<void> {
 let source: Texture['source'];
 
 async function byHand() {
-  const renderer = new WebGLRenderer();
-  await renderer.init({
-    width: 750,
-    height: 1334,
-    antialias: false,
-    eventMode: 'none',
-    manageImports: false,
-  });
-  document.body.append(renderer.canvas);
+  const renderer = await openBareRenderer();
   const stage = new Container();
   const textures = Array.from(
     { length: parts },
@@ -110,7 +99,7 @@ async function byHand() {
   });
   let time = 0;
   return {
-    canvas: renderer.canvas as HTMLCanvasElement,
+    canvas: renderer.canvas,
     show: (_: boolean) => {},
     step() {
       time += frame;

@@ -1,6 +1,7 @@
 import { Headless } from '../src/engine/headless/Headless';
 import type { Node } from '../src/engine/scene/Node';
 import { figuresOnBones, figuresOnTweens } from './figures';
+import { undisturbed } from './undisturbed';
 
 const stretches = 12;
 const seconds = 15;
@@ -18,9 +19,7 @@ export default async function speed(): Promise<string> {
       times.push((performance.now() - start) / 1000);
     }
     scene.destroy();
-    // What the machine does besides only ever adds to a time.
-    const undisturbed = times.sort((a, b) => a - b)[stretches >> 2];
-    return Math.round(seconds / undisturbed);
+    return Math.round(seconds / undisturbed(times));
   };
   const [tweens, bones] = [await timesFaster(figuresOnTweens), await timesFaster(figuresOnBones)];
   return `The same figures without a screen: by tweens ${tweens}, by bones ${bones} times as fast as real time`;

@@ -1,8 +1,6 @@
 import { inPage } from './inPage';
 import type { Result } from './streetPage';
-
-/** What the machine does besides only ever adds to a time: the fastest stretches tell the truth. */
-const undisturbed = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 2];
+import { undisturbed } from './undisturbed';
 
 /** What a frame of the full street of six stalls costs. */
 export default async function busyStreet(): Promise<string> {

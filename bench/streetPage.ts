@@ -1,11 +1,10 @@
-import { Container, Rectangle, Sprite, Texture, WebGLRenderer } from 'pixi.js';
+import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { chunks } from '../src/bundles/chunks';
 import { Main } from '../src/core/boot/Main';
 import { services } from '../src/core/services';
 import { webAssets } from '../src/engine/browser/webAssets';
 import { NodeView } from '../src/engine/render/NodeView';
 import { Quads } from '../src/engine/render/Quads';
-import { Screen } from '../src/engine/render/Screen';
 import { Node } from '../src/engine/scene/Node';
 import { tree } from '../src/engine/scene/SceneTree';
 import { LocalStore } from '../src/engine/services/LocalStore';
@@ -13,6 +12,7 @@ import { memoryStore, setPlainStore } from '../src/engine/services/plainStore';
 import { ResourceLoader } from '../src/engine/services/ResourceLoader';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { busyGame } from './busyStreet';
+import { openBareRenderer, openScreen } from './screens';
 
 const frame = 1 / 60;
 const blocks = 40;
@@ -28,10 +28,7 @@ export interface Result {
 
 /** Plays the street until it is full. */
 async function fillStreet() {
-  // Frames come when they are measured, and only then.
-  window.requestAnimationFrame = () => 0;
-  document.body.style.cssText = 'margin:0;width:750px;height:1334px';
-  const screen = await Screen.open(document.body);
+  const screen = await openScreen();
   await startGame();
   const step = () => {
     tree.step(frame);
@@ -155,15 +152,7 @@ async function until<T>(find: () => T | null): Promise<T> {
 
 /** The sprites that the game shows now, as plain PixiJS has them; those of figures and of the belt move. */
 async function byHand(shown: Container) {
-  const renderer = new WebGLRenderer();
-  await renderer.init({
-    width: 750,
-    height: 1334,
-    antialias: false,
-    eventMode: 'none',
-    manageImports: false,
-  });
-  document.body.append(renderer.canvas);
+  const renderer = await openBareRenderer();
   const stage = new Container();
   const moving: Sprite[] = [];
   let count = 0;
