@@ -1,19 +1,14 @@
 import { expect, it, vi } from 'vitest';
-import { chunks } from '../src/bundles/chunks';
-import { diskAssets } from '../src/engine/headless/Headless';
-import { bootGame, shown } from './playGame';
-
-const built = new URL('../public/', import.meta.url).pathname;
+import { bootGame, builtAssets, shown } from './playGame';
 
 it('says when a table or a bundle is missing, and goes on once it is there', async () => {
   const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const disk = diskAssets(built, chunks);
   let broken = /tables/;
   const game = await bootGame(undefined, {
-    ...disk,
+    ...builtAssets,
     json: async (url) => {
       if (broken.test(url)) throw new Error('no network');
-      return disk.json(url);
+      return builtAssets.json(url);
     },
   });
   await game.until(() => shown('failure'), 'the message about a table');

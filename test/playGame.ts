@@ -8,13 +8,17 @@ import { tree } from '../src/engine/scene/SceneTree';
 import { LocalStore } from '../src/engine/services/LocalStore';
 import { type AssetSource, ResourceLoader } from '../src/engine/services/ResourceLoader';
 
-const built = new URL('../public/', import.meta.url).pathname;
+/** What the art build has made. */
+export const builtAssets = diskAssets(new URL('../public/', import.meta.url).pathname, chunks);
 
 /** Starts the whole game without a screen, up to the loading screen. One game a test file. */
-export async function bootGame(options?: HeadlessOptions, source?: AssetSource): Promise<Headless> {
+export async function bootGame(
+  options?: HeadlessOptions,
+  source: AssetSource = builtAssets,
+): Promise<Headless> {
   const game = new Headless(options);
   services.storage = new LocalStore(game.store);
-  services.res = new ResourceLoader(source ?? diskAssets(built, chunks));
+  services.res = new ResourceLoader(source);
   const main = tree.root.addChild(new Node('Main')).addComponent(Main);
   main.gui = tree.root;
   await main.boot();

@@ -1,7 +1,8 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { chromiumPath } from '../../tools/chromium';
 import { serveGame } from './builtGame';
+import { Player } from './Player';
 
 let game: Awaited<ReturnType<typeof serveGame>>;
 let browser: Browser;
@@ -15,11 +16,6 @@ afterAll(async () => {
   await game?.close();
 });
 
-const startButton = (page: Page) =>
-  page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy", undefined, {
-    timeout: 60_000,
-  });
-
 test('the game starts from a folder of a server, and needs nothing from elsewhere', async () => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const failures: string[] = [];
@@ -30,6 +26,70 @@ test('the game starts from a folder of a server, and needs nothing from elsewher
     if (!url.startsWith(game.address) && !/^(data|blob):/.test(url)) failures.push(url);
   });
   await page.goto(game.address);
-  await startButton(page);
+  await page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy", undefined, {
+    timeout: 60_000,
+  });
   expect(failures).toEqual([]);
 }, 90_000);
+
+/** What a player would miss. */
+const belongings = `(({ usr, copper, gold, guideStep, map }) => ({
+  name: usr.name, copper, gold, guideStep, shopLevel: usr.shopLevel, mainTask: usr.mainTaskId,
+  stalls: map.facilites.map(({ id, state, level, coinSaveList }) => [id, state, level, coinSaveList]),
+  counted: map.saveTask,
+}))(smc.account.AccountModel)`;
+
+test('a new player clicks through the opening to the first reward, and may reload the page on the way', async () => {
+  const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
+  await page.goto(game.address);
+  const player = new Player(page);
+  const account = (property: string) => page.evaluate(`smc.account.AccountModel.${property}`);
+
+  const enter = async () => {
+    await page.waitForFunction('window.tree');
+    await player.tapOnce('starBtn');
+    const isIn = async () => (await player.place('mainMenu')) && !(await player.place('Loading2'));
+    await player.until(isIn, 'the street');
+  };
+  const reload = async () => {
+    const before = await page.evaluate(belongings);
+    await page.reload();
+    await enter();
+    expect(await page.evaluate(belongings)).toEqual(before);
+  };
+  const readOn = async () => {
+    await player.until(() => player.place('talkNode'), 'somebody who speaks');
+    while (await player.place('talkNode')) await player.tap('talkNode');
+  };
+
+  await enter();
+  await readOn();
+  await player.tapOnce('ring');
+  await readOn();
+  expect(await account('guideStep'), 'the street is swept').toBe(5);
+  await reload();
+
+  // After a reload nobody points at the stall any more.
+  await player.tapOnce('sign1');
+  await player.tapOnce('btnVideo');
+  await player.tapOnce('btn_close');
+  await readOn();
+  expect(await account('map.facilites[0].state'), 'the first stall is open').toBeGreaterThan(0);
+  await reload();
+
+  await player.tapOnce('ring');
+  await readOn();
+  await player.tapOnce('ring');
+  await player.until(() => account('guideStep').then((step) => step === 12), 'the end of the opening');
+  await reload();
+
+  await player.until(() => player.place('doneMark'), 'two guests served', 180);
+  await player.tap('taskNode');
+  await player.tapOnce('beside');
+  await player.until(() => account('copper').then((copper) => copper === 25), 'the reward');
+  expect(await account('usr.mainTaskId')).toBe(2);
+  await reload();
+  expect(failures).toEqual([]);
+}, 180_000);
