@@ -42,31 +42,6 @@ export function NewTag(props: NodeProps): Element {
   );
 }
 
-interface PriceProps extends NodeProps {
-  /** The picture of the currency. */
-  icon: string;
-}
-
-/** What something costs, with its currency. */
-export function PriceTag({ icon, w = 150, ...rest }: PriceProps): Element {
-  return (
-    <sprite picture="texture/ui/price" w={w} h={48} {...rest}>
-      <sprite name="icon" picture={icon} type="contained" x={-w / 2 + 52} w={34} h={34} />
-      <label name="numLabel" x={22} w={w - 84} h={40} fit="shrink" size={26} ticking />
-    </sprite>
-  );
-}
-
-/** One reward or item: its picture on a frame, with how many there are. */
-export function RewardCell({ w = 112, h = 112, ...rest }: NodeProps): Element {
-  return (
-    <sprite name="rewardItem" picture="texture/ui/cell" w={w} h={h} {...rest}>
-      <sprite name="icon" type="contained" w={w * 0.7} h={h * 0.7} y={4} />
-      <label name="numLabel" x={w / 2 - 10} y={-h / 2 + 20} anchor={[1, 0.5]} size={24} {...bright} ticking />
-    </sprite>
-  );
-}
-
 /** A tab of a board; `on` shows while it is chosen. */
 export function Tab({ w = 170, h = 76, children, ...rest }: ToggleProps & { children?: Element }): Element {
   return (
