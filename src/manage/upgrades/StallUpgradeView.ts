@@ -213,7 +213,6 @@ export class StallUpgradeView extends Component {
     account[purse] -= consumeValue;
     account.StallUpgradeLevel(this.stallId);
     this.lesson.levelRaised();
-    account.refrshUnlockStateByLimit();
     services.audio.playEffect(AudioType.Sound_5);
   }
 
