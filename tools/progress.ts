@@ -3,18 +3,13 @@
  * shop level to the next, and where copper, materials or hearts run dry: `npx tsx tools/progress.ts [seed]`.
  * Tasks of the adventure count as done on the way, so the later levels take at least what stands here.
  */
-import { setRandomSource } from '../src/engine/services/random';
+import { seededChance, setRandomSource } from '../src/engine/services/random';
 import { loadTables } from '../src/tables/testing';
 import { play } from './progress/play';
 import { tables } from './progress/tables';
 
 loadTables(...tables);
-
-let seed = Number(process.argv[2] ?? 1);
-setRandomSource(() => {
-  seed = (seed * 48271) % 2147483647;
-  return seed / 2147483647;
-});
+setRandomSource(seededChance(Number(process.argv[2] ?? 1)));
 
 const percent = (share: number) => `${Math.round(share * 100)}%`.padStart(5);
 

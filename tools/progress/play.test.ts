@@ -1,15 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { setRandomSource } from '../../src/engine/services/random';
+import { seededChance, setRandomSource } from '../../src/engine/services/random';
 import { loadTables } from '../../src/tables/testing';
 import { play } from './play';
 import { tables } from './tables';
 
 beforeAll(() => {
-  let seed = 5;
-  setRandomSource(() => {
-    seed = (seed * 48271) % 2147483647;
-    return seed / 2147483647;
-  });
+  setRandomSource(seededChance(5));
   loadTables(...tables);
 });
 afterAll(() => setRandomSource());

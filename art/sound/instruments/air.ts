@@ -1,5 +1,6 @@
+import { seededChance } from '../../../src/engine/services/random';
 import { filter, type Sweep } from '../synth/filter';
-import { seededRandom, whiteNoise } from '../synth/random';
+import { whiteNoise } from '../synth/random';
 
 export interface Gust {
   seconds: number;
@@ -33,7 +34,7 @@ export function crackle(
     seed = 1,
   }: { seconds: number; perSecond: number; colour: number; seed?: number },
 ): Float32Array {
-  const random = seededRandom(seed);
+  const random = seededChance(seed);
   const result = new Float32Array(Math.round(seconds * rate));
   for (let n = 0; n < seconds * perSecond; n++) {
     const start = Math.floor(random() * result.length);

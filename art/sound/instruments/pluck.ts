@@ -1,4 +1,4 @@
-import { seededRandom } from '../synth/random';
+import { seededChance } from '../../../src/engine/services/random';
 
 export interface Pluck {
   frequency: number;
@@ -16,7 +16,7 @@ export interface Pluck {
 
 /** The string's shape at the moment it is let go: one period, with the overtones that a pluck near the bridge has. */
 function firstPeriod(period: number, brightness: number, seed: number): Float32Array {
-  const random = seededRandom(seed);
+  const random = seededChance(seed);
   const wave = new Float32Array(Math.round(period));
   const steepness = 1.9 - brightness;
   for (let overtone = 1; overtone < period / 2.2 && overtone < 60; overtone++) {

@@ -1,10 +1,10 @@
+import { seededChance } from '../../../src/engine/services/random';
 import { flute } from '../instruments/flute';
 import { pad } from '../instruments/pad';
 import { pluck } from '../instruments/pluck';
 import { type Struck, struck } from '../instruments/struck';
 import { filter } from '../synth/filter';
 import { master } from '../synth/loudness';
-import { seededRandom } from '../synth/random';
 import { reverb } from '../synth/reverb';
 import { type Placing, Track } from '../synth/Track';
 import { frequencyOf, type Note } from './notation';
@@ -31,7 +31,7 @@ export class Ensemble {
     this.beat = piece.seconds / piece.bars / 4;
     this.direct = new Track(RATE, piece.seconds, 2, true);
     this.toRoom = new Track(RATE, piece.seconds, 2, true);
-    this.random = seededRandom(piece.seed);
+    this.random = seededChance(piece.seed);
   }
 
   /** The zither sings a melody, now and then with the octave below, as two fingers do it. */

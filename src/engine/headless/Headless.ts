@@ -3,7 +3,7 @@ import type { Node } from '../scene/Node';
 import { tree } from '../scene/SceneTree';
 import { memoryStore, setPlainStore } from '../services/plainStore';
 import type { AssetSource, PrefabChunks } from '../services/ResourceLoader';
-import { setRandomSource } from '../services/random';
+import { seededChance, setRandomSource } from '../services/random';
 import { setWallClock } from '../services/wallClock';
 
 /** Loads under way; the game's time stands still for them. */
@@ -28,17 +28,6 @@ export function diskAssets(root: string, chunks: PrefabChunks): AssetSource {
     },
     async page() {},
     prefabs: async (bundle) => (chunks[bundle] ? (await awaited(chunks[bundle]())).prefabs : {}),
-  };
-}
-
-/** Chance that repeats itself from the same seed. */
-export function seededChance(seed: number): () => number {
-  let state = seed >>> 0;
-  return () => {
-    state = (state + 0x6d2b79f5) >>> 0;
-    let value = Math.imul(state ^ (state >>> 15), state | 1);
-    value ^= value + Math.imul(value ^ (value >>> 7), value | 61);
-    return ((value ^ (value >>> 14)) >>> 0) / 2 ** 32;
   };
 }
 
