@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { BundleIndex } from '../src/engine/services/BundleIndex';
 import { missingArt } from './check';
+import { peopleTables, tableFile } from './kit/tables';
 import { type BundlePart, emptyPart } from './pipeline/BundlePart';
 import { dataParts } from './pipeline/data';
 import { filesBelow, root, writeWhole } from './pipeline/files';
@@ -27,6 +28,7 @@ export async function buildAssets({ out = join(root, 'public/bundles') } = {}): 
     runStep('./draw.ts', drawingSources()),
     runStep('./sounds.ts', [
       ...filesBelow(join(root, 'art/sound')).filter(isSource),
+      join(root, 'src/engine/services/random.ts'),
       join(root, 'package.json'),
     ]),
   ];
@@ -54,7 +56,12 @@ function drawingSources(): string[] {
   const own = filesBelow(join(root, 'art')).filter(
     (file) => isSource(file) && !others.some((folder) => file.startsWith(folder)),
   );
-  return [...own, join(root, 'package.json')];
+  return [
+    ...own,
+    ...peopleTables.map(tableFile),
+    join(root, 'src/engine/scene/skeleton/sharedAnimations.ts'),
+    join(root, 'package.json'),
+  ];
 }
 
 /** Only one step makes pictures, so atlas numbers need no care. */

@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex } from '../src/engine/services/BundleIndex';
+import { type Row, rowsOf } from './kit/tables';
 import { filesBelow, root } from './pipeline/files';
-
-type Row = Record<string, string | number>;
 
 /** The pictures and figures that each row of a design table is shown with. */
 const byRow: Record<string, (row: Row, id: string) => string[]> = {
@@ -55,12 +54,9 @@ function begins(path: string, start: string): boolean {
 }
 
 function pathsOfTables(): string[] {
-  return Object.entries(byRow).flatMap(([table, pathsOf]) => {
-    const rows: Record<string, Row> = JSON.parse(
-      readFileSync(join(root, `assets/config/game/${table}.json`), 'utf8'),
-    );
-    return Object.entries(rows).flatMap(([id, row]) => pathsOf(row, id));
-  });
+  return Object.entries(byRow).flatMap(([table, pathsOf]) =>
+    rowsOf(table).flatMap(([id, row]) => pathsOf(row, id)),
+  );
 }
 
 function pathsOfCode(): string[] {

@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import type { Figure } from '../kit/Figure';
+import { peopleOf } from '../kit/tables';
 import { doze, trades, triumph, triumphTools } from './kit/cooking';
 import { anger, cry, expectation, fear, shock } from './kit/feelings';
 import { idle } from './kit/gestures';
@@ -8,14 +8,10 @@ import { chefLooks } from './looks/chefs';
 
 const sheet: Sheet = { name: 'chefs', bundle: 'animations', detail: 1.5 };
 
-const rows: Record<string, { facilitieId: number; spineName: string }> = JSON.parse(
-  readFileSync(new URL('../../assets/config/game/Chef.json', import.meta.url), 'utf8'),
-);
-
 /** Each cook in two layers: body behind the counter, arms and tools in front of it. */
 export function figures(): Figure[] {
-  const cooks = Object.entries(rows).flatMap(([id, { facilitieId, spineName }]) => {
-    const { cooking, tools } = trades[facilitieId - 1]!;
+  const cooks = peopleOf('Chef').flatMap(([id, { facilitieId, spineName }]) => {
+    const { cooking, tools } = trades[Number(facilitieId) - 1]!;
     const look = chefLooks[Number(id)]!;
     const motions = { idle, sleep: doze, ...cooking };
     const path = `spine/chef/${facilitieId}/${spineName}/${spineName}`;

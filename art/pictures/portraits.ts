@@ -1,15 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { rarities } from '../icons/rarity';
 import type { Figure } from '../kit/Figure';
 import { clip, ellipse, mix, place, rect, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 import { standing } from '../kit/standing';
-
-type Row = Record<string, string | number>;
-const rowsOf = (table: string): [string, Row][] =>
-  Object.entries(
-    JSON.parse(readFileSync(new URL(`../../assets/config/game/${table}.json`, import.meta.url), 'utf8')),
-  );
+import { peopleOf } from '../kit/tables';
 
 function picture(path: string, width: number, height: number, svg: string): Picture {
   return { bundle: 'game', path: `texture/${path}`, width, height, svg };
@@ -44,12 +38,12 @@ export function pictures(figures: Figure[]): Picture[] {
   const byPath = new Map(figures.map((figure) => [figure.path, figure]));
   const person = (...paths: string[]) => standing(...paths.flatMap((path) => byPath.get(path) ?? []));
   return [
-    ...rowsOf('Guest').flatMap(([id, { type }]) => {
+    ...peopleOf('Guest').flatMap(([id, { type }]) => {
       if (type !== 1) return [];
       const guest = person(`spine/guest/${id}/guest_${id}`);
       return [card(`guestIcon/guest_${id}`, guest), medal(`guestHead/gk_${id}`, guest, '#ffe3b8')];
     }),
-    ...rowsOf('Chef').flatMap(([id, { facilitieId, spineName, rank }]) => {
+    ...peopleOf('Chef').flatMap(([id, { facilitieId, spineName, rank }]) => {
       const folder = `spine/chef/${facilitieId}/${spineName}/${spineName}`;
       const chef = person(`${folder}_down`, `${folder}_up`);
       const colour = rarities[Number(rank) - 1];
@@ -60,10 +54,10 @@ export function pictures(figures: Figure[]): Picture[] {
         shard(`chefSkinChipIcon/sp_${id}`, chef, colour),
       ];
     }),
-    ...rowsOf('AdventureMasters').map(([id, { spineName }]) =>
+    ...peopleOf('AdventureMasters').map(([id, { spineName }]) =>
       card(`masterIc/am_master${id}`, person(`spine/am_master/${spineName}`)),
     ),
-    ...rowsOf('Shopkeeper').map(([id, { spineName }]) =>
+    ...peopleOf('Shopkeeper').map(([id, { spineName }]) =>
       card(`keeperIcon/shopkeeper_${id}`, person(`spine/${spineName}/${spineName}`)),
     ),
   ];

@@ -1,16 +1,12 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { buildSounds } from '../sound/build';
 import { emptyPart } from './BundlePart';
-import { cache, hashOf } from './files';
+import { hashOf } from './files';
 import { saveStep } from './step';
 
-const folder = join(cache, 'sounds');
 const audio = emptyPart();
-for (const { name, file, loopStart, loopEnd } of await buildSounds(folder)) {
-  const bytes = readFileSync(join(folder, file));
-  const hashed = `${name}.${hashOf(bytes)}.mp3`;
-  audio.files[hashed] = bytes;
-  audio.index.sounds[name] = { file: hashed, loopStart, loopEnd };
+for (const { name, mp3, loopStart, loopEnd } of buildSounds()) {
+  const file = `${name}.${hashOf(mp3)}.mp3`;
+  audio.files[file] = mp3;
+  audio.index.sounds[name] = { file, loopStart, loopEnd };
 }
 saveStep(process.argv[2], { audio });
