@@ -66,7 +66,6 @@ export function coldDishes(): Record<number, string> {
     ),
     3008: plate(
       fan(food.beef('#7c4030'), 5) +
-        fan(food.beef('#96523a'), 3).slice(0, 0) +
         place(food.coriander(), 0, 5, 1.3) +
         sprinkle([food.sesame()], -22, 6, 20, 6),
       amber,

@@ -1,4 +1,17 @@
-import { circle, ellipse, enlarge, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import {
+  circle,
+  ellipse,
+  enlarge,
+  light,
+  line,
+  mirrored,
+  mix,
+  palette,
+  place,
+  rect,
+  shade,
+  shape,
+} from '../kit/ink';
 import * as food from './pieces';
 
 /** A tied sack; what it holds heaps up at its mouth. */
@@ -126,8 +139,7 @@ function crab(): string {
     line('M22 -2 L32 -14', 8) +
     shape('M24 -14 Q22 -34 36 -36 L34 -24 L44 -26 Q46 -10 34 -8z', shell);
   return (
-    side +
-    place(side, 0, 0, [-1, 1]) +
+    mirrored(side) +
     line('M-8 -10 V-20 M8 -10 V-20', 4) +
     ellipse(0, 8, 28, 20, shell) +
     line('M-16 0 Q-10 -6 0 -6', 4, light(shell)) +

@@ -102,18 +102,6 @@ export function halfEgg(white = '#fffaf0', yolk = '#f7a52c'): string {
   );
 }
 
-export function friedEgg(): string {
-  return (
-    shape(
-      'M-20 2 Q-22 -8 -10 -9 Q-2 -14 8 -10 Q20 -10 20 0 Q22 9 8 9 Q-4 14 -12 9 Q-20 9 -20 2z',
-      '#fffdf6',
-      THIN,
-    ) +
-    ellipse(0, -1, 8, 6, '#f9a826', THIN) +
-    glint('M-4 -3 q2 -3 5 -2', '#f9a826')
-  );
-}
-
 export function chilli(colour = '#e2402f'): string {
   return (
     line('M-9 3 Q0 4 9 -4', 7.5) + line('M-9 3 Q0 4 9 -4', 4, colour) + line('M10 -5 l3 -2', 3, '#5f9a45')

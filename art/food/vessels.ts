@@ -1,4 +1,4 @@
-import { ellipse, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { ellipse, line, mix, palette, rect, shade, shape } from '../kit/ink';
 
 /** What dishes are served in. Food stands on the middle of the vessel, at about 0, 12; all fits into 96 by 96 points. */
 
@@ -113,9 +113,4 @@ export function leafPlate(food: string): string {
     line('M0 18 L-36 14 M0 18 L34 12 M0 18 L-22 31 M0 18 L24 29', 2.2, mix(leaf, -0.3)) +
     food
   );
-}
-
-/** Shrinks what is served in small portions, about the middle of the vessel. */
-export function portion(food: string, scale: number): string {
-  return place(food, 0, 12 * (1 - scale), scale);
 }

@@ -1,5 +1,6 @@
 import { coin, star } from '../icons/money';
 import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { emblem } from './emblems';
 
 const { red, jade, gold, wood } = palette;
 
@@ -37,7 +38,7 @@ function reviewWall(): string {
     note(23, -14, '#e0f0d0', -4) +
     note(-19, 6, '#e0ecff', 5) +
     note(21, 7, '#fffaf0', -7) +
-    place(shape('M0 9 Q-11 1 -9 -5 Q-5 -10 0 -4 Q5 -10 9 -5 Q11 1 0 9z', '#f2626d', 2.2), 1, 6, 1.1)
+    emblem('heart', 1, 6, 1.1)
   );
 }
 

@@ -1,4 +1,17 @@
-import { circle, clip, ellipse, INK, light, line, mix, palette, place, rect, shape } from '../kit/ink';
+import {
+  circle,
+  clip,
+  ellipse,
+  INK,
+  light,
+  line,
+  mirrored,
+  mix,
+  palette,
+  place,
+  rect,
+  shape,
+} from '../kit/ink';
 import { star } from './money';
 import { chef } from './street';
 
@@ -100,7 +113,7 @@ function animal(coat: string, muzzle: string, ears: string, marks = ''): string 
 
 const pointed = (coat: string, inner: string) => {
   const ear = shape('M-35 0 L-33 -32 L-8 -20z', coat) + shape('M-29 -10 L-28 -22 L-18 -17z', inner, 0);
-  return ear + place(ear, 0, 0, [-1, 1]);
+  return mirrored(ear);
 };
 const round = (coat: string, inner: string) =>
   [-26, 26].map((x) => circle(x, -18, 12, coat) + circle(x, -17, 6, inner, 0)).join('');
@@ -147,7 +160,7 @@ const rabbit = () => {
     1,
     -8,
   );
-  return animal('#fffaf0', '#fffaf0', ear + place(ear, 0, 0, [-1, 1]));
+  return animal('#fffaf0', '#fffaf0', mirrored(ear));
 };
 
 /** A frame of 108 by 108 that leaves the middle free. */

@@ -3,7 +3,7 @@ import { star } from './money';
 
 /** Signs that mean the same on every screen; drawn around 0, 0, about 96 by 96 points. */
 
-const CREAM = '#fff4dd';
+const CREAM = palette.cream;
 /** A thick line with its outline. */
 const bar = (d: string, colour: string, width = 12) => line(d, width + 7) + line(d, width, colour);
 

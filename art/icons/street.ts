@@ -3,7 +3,7 @@ import { coin, heart, star } from './money';
 
 /** Signs of the restaurant's screens; drawn around 0, 0, about 96 by 96 points. */
 
-const CREAM = '#fff4dd';
+const CREAM = palette.cream;
 
 export function shop(): string {
   const stripes = [-36, -18, 0, 18]

@@ -84,6 +84,9 @@ export function place(content: string, x: number, y: number, scale: number | [nu
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${sx} ${sy})">${content}</g>`;
 }
 
+/** A half with its mirror image beside it. */
+export const mirrored = (half: string) => half + place(half, 0, 0, [-1, 1]);
+
 /** Scales the shapes but not their lines, so that a small piece can be drawn large in the usual ink. */
 export function enlarge(content: string, scale: number): string {
   const thin = (_: string, width: string) => `stroke-width="${(Number(width) * 1.25) / scale}"`;

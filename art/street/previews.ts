@@ -6,7 +6,7 @@ import { house } from './house';
 import { glow, lantern } from './lantern';
 import { looks } from './looks';
 import { tree } from './scenery';
-import { counterFront, counterTop, firstPot, stallAwning, stallBack, stallGoods } from './stall';
+import { wholeStall } from './stall';
 import { stallKinds } from './stallKinds';
 import { cuttingStation, foodDesk, washingPlace } from './stations';
 
@@ -14,14 +14,6 @@ import { cuttingStation, foodDesk, washingPlace } from './stations';
  * The street's facilities as the screens show them that sell, upgrade and restyle them:
  * the same drawings as on the street, whole and by themselves.
  */
-
-const wholeStall = (id: number, look: number) =>
-  stallBack(id) +
-  counterFront(look) +
-  counterTop(look) +
-  (id === 1 ? firstPot(look) : '') +
-  stallGoods(id) +
-  stallAwning(id);
 
 function beltPiece(look: number): string {
   const plates = [-52, -17, 18, 53].map((x) => place(beltPlate(look), x, 0)).join('');

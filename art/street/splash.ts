@@ -4,7 +4,7 @@ import { sittingCat } from './cat';
 import { house } from './house';
 import { glow, lantern } from './lantern';
 import { SKY_SIZE, sky } from './sky';
-import { counterFront, counterTop, stallAwning, stallBack, stallGoods } from './stall';
+import { wholeStall } from './stall';
 
 /*
  * The loading screen's evening street, in layers that can drift: sky (stretched over the whole screen), cloud,
@@ -119,10 +119,9 @@ function street(): string {
 }
 
 function foreground(): string {
-  const stall = stallBack(2) + counterFront(2) + counterTop(2) + stallGoods(2) + stallAwning(2);
   return (
     place(glow(250, '#ffd27a', 0.6, 'pool'), 375, 1064, [1.3, 0.42]) +
-    place(stall, 375, 952, 1.28) +
+    place(wholeStall(2, 2), 375, 952, 1.28) +
     place(sittingCat(), 452, 994, 1.05) +
     place(sittingCat('#8e8794', '#f4ece4'), 214, 1078, 1.15) +
     place(glow(120, '#ffe2a0', 0.45, 'inner'), 375, 910, [1, 0.5])

@@ -94,3 +94,12 @@ export function firstPot(look: number): string {
     7,
   );
 }
+
+/** All layers but the chef. */
+export const wholeStall = (id: number, look: number) =>
+  stallBack(id) +
+  counterFront(look) +
+  counterTop(look) +
+  (id === 1 ? firstPot(look) : '') +
+  stallGoods(id) +
+  stallAwning(id);

@@ -1,4 +1,4 @@
-import { circle, ellipse, line, mix, place, rect, shade, shape, stroke } from '../kit/ink';
+import { circle, ellipse, line, mix, palette, place, rect, shade, shape, stroke } from '../kit/ink';
 
 /** What each stall sells, in the order of their ids: its awning's colour and the sign that tells it without a word. */
 export interface StallKind {
@@ -11,7 +11,7 @@ export interface StallKind {
   stores: () => string;
 }
 
-const china = '#f9f4e7';
+const { china } = palette;
 
 function steam(x: number, y: number): string {
   return `<path d="M${x} ${y} q-5 -6 0 -11 q5 -5 0 -10 M${x + 10} ${y + 2} q-4 -5 0 -9 q4 -4 0 -8" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" opacity=".75"/>`;

@@ -1,6 +1,6 @@
-import { circle, ellipse, line, place, rect, shape } from '../kit/ink';
+import { circle, ellipse, line, palette, place, rect, shape } from '../kit/ink';
 
-const CHINA = '#f9f4e7';
+const CHINA = palette.china;
 
 /** A plate of cut greens on its way to a stall. */
 export function preparedPlate(): string {

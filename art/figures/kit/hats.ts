@@ -1,5 +1,4 @@
 import { circle, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../../kit/ink';
-import { flower } from './clothes';
 
 /* Headgear for the shared head, whose top lies at (0, -97). */
 
@@ -117,9 +116,8 @@ export const kerchief = (colour: string, spots = '#fff') =>
     .join('');
 
 export const peony = () =>
-  flower('#fff')(0, 0) &&
   flowerPin('#f08fa6', -15, -90) +
-    flowerPin('#ffd3dc', -3, -96) +
-    line('M20 -94 l14 -9', 4.6, INK) +
-    line('M20 -94 l14 -9', 2.4, '#f4c04e') +
-    circle(35, -103, 3, '#e0604a', 2);
+  flowerPin('#ffd3dc', -3, -96) +
+  line('M20 -94 l14 -9', 4.6, INK) +
+  line('M20 -94 l14 -9', 2.4, '#f4c04e') +
+  circle(35, -103, 3, '#e0604a', 2);

@@ -1,11 +1,23 @@
 import { star } from '../../icons/money';
-import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
+import {
+  circle,
+  ellipse,
+  INK,
+  light,
+  line,
+  mirrored,
+  mix,
+  palette,
+  place,
+  rect,
+  shade,
+  shape,
+} from '../../kit/ink';
 
 /** What people wear on their heads; the crown of the head is at 0, -28. */
 export type Headwear = keyof typeof headwear;
 
 const { gold, red, jade } = palette;
-const mirrored = (half: string) => half + place(half, 0, 0, [-1, 1]);
 
 export const headwear = {
   scholar: (cloth: string) =>

@@ -1,9 +1,7 @@
 import * as effects from '../../icons/effects';
-import { pot } from '../../icons/goods';
 import { coin, heart, star } from '../../icons/money';
 import { rarities } from '../../icons/rarity';
 import { arrowUp } from '../../icons/signs';
-import { chest } from '../../icons/street';
 import { circle, ellipse, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
 
 const { gold, red, wood } = palette;
@@ -125,8 +123,6 @@ export const sprites = {
   },
   lid: { size: 110, drawn: lid },
   potBody: { size: 110, drawn: potBody },
-  pot: { size: 110, drawn: pot },
-  chest: { size: 100, drawn: chest },
   chestLid: { size: 100, drawn: chestLid },
   chestBox: { size: 120, drawn: () => chestBox('') },
   chestSome: { size: 120, drawn: () => chestBox(heap(1)) },

@@ -3,7 +3,7 @@ import { flower, robe, strewn } from '../kit/clothes';
 import { behinds, fronts } from '../kit/hair';
 import { chefHat, headband, kerchief, straw } from '../kit/hats';
 import type { Look } from '../kit/Look';
-import { moustache, muzzle, worn } from './pieces';
+import { moustache, muzzle, scales, worn } from './pieces';
 
 const fair = '#ffe6cf';
 const pale = '#ffe0c2';
@@ -187,7 +187,7 @@ export const chefLooks: Record<number, Look> = {
       trim: '#ffe08a',
       sash: '#c93a36',
       sleeves: 'narrow',
-      pattern: scales(),
+      pattern: scales('#ffb65c'),
     }),
   },
 
@@ -260,12 +260,6 @@ function bamboo(): string {
     line('M-14 -6 V-20 M15 -30 V-6', 2.4, '#5f8f5a') +
     line('M-14 -14 l5 -3 M15 -20 l-5 -3 M15 -12 l5 -2', 2.2, '#5f8f5a')
   );
-}
-
-function scales(): string {
-  return [-18, -9, 0, 9, 18]
-    .map((x) => `<path d="M${x - 4.5} -13 a4.5 5 0 0 0 9 0z" fill="#ffb65c"/>`)
-    .join('');
 }
 
 function beads(): string {

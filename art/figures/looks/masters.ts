@@ -4,7 +4,7 @@ import { behinds, fronts } from '../kit/hair';
 import { straw } from '../kit/hats';
 import type { Look } from '../kit/Look';
 import { trains, weapons } from '../kit/weapons';
-import { moustache, worn } from './pieces';
+import { moustache, scales, worn } from './pieces';
 
 const fair = '#ffe6cf';
 const pale = '#ffe0c2';
@@ -132,9 +132,7 @@ export const masterLooks: Record<number, Look> = {
     clothes: robe({
       colour: '#9fe0dc',
       trim: '#ffd0dc',
-      pattern: [-18, -9, 0, 9, 18]
-        .map((x) => `<path d="M${x - 4.5} -13 a4.5 5 0 0 0 9 0z" fill="#7cc8c8"/>`)
-        .join(''),
+      pattern: scales('#7cc8c8'),
     }),
   },
 };

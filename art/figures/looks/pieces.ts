@@ -37,3 +37,7 @@ export const floppyEars = (colour: string): string =>
       ]),
     )
     .join('');
+
+/** A row of scales over a robe. */
+export const scales = (colour: string): string =>
+  [-18, -9, 0, 9, 18].map((x) => `<path d="M${x - 4.5} -13 a4.5 5 0 0 0 9 0z" fill="${colour}"/>`).join('');
