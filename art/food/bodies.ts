@@ -1,4 +1,4 @@
-import { circle, ellipse, line, mix, palette, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, line, mix, palette, rect, shade, shape } from '../kit/ink';
 
 /** The larger parts of dishes: what a plate or bowl is filled with. Around 0, 0, some 60 points wide. */
 
@@ -42,7 +42,7 @@ export function shreds(colour: string, second = mix(colour, 0.25)): string {
   return strips
     .map(([x, y, u, v], i) => {
       const d = `M${x} ${y} Q${(x + u) / 2 + 3} ${(y + v) / 2 - 6} ${u} ${v}`;
-      return line(d, 8) + line(d, 4.4, i % 2 ? second : colour);
+      return cord(d, 8, 4.4, i % 2 ? second : colour);
     })
     .join('');
 }

@@ -1,5 +1,6 @@
 import {
   circle,
+  cord,
   ellipse,
   enlarge,
   light,
@@ -134,8 +135,7 @@ function prawn(): string {
 function crab(): string {
   const shell = '#e8603f';
   const side =
-    line('M24 10 L40 6 M22 18 L38 22 M16 24 L28 34', 7) +
-    line('M24 10 L40 6 M22 18 L38 22 M16 24 L28 34', 3, shell) +
+    cord('M24 10 L40 6 M22 18 L38 22 M16 24 L28 34', 7, 3, shell) +
     line('M22 -2 L32 -14', 8) +
     shape('M24 -14 Q22 -34 36 -36 L34 -24 L44 -26 Q46 -10 34 -8z', shell);
   return (

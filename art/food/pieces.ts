@@ -1,4 +1,4 @@
-import { circle, ellipse, line, mix, place, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, line, mix, place, rect, shade, shape } from '../kit/ink';
 
 /** What dishes are made of: bite-sized pieces around 0, 0, some 24 points wide. */
 
@@ -103,9 +103,7 @@ export function halfEgg(white = '#fffaf0', yolk = '#f7a52c'): string {
 }
 
 export function chilli(colour = '#e2402f'): string {
-  return (
-    line('M-9 3 Q0 4 9 -4', 7.5) + line('M-9 3 Q0 4 9 -4', 4, colour) + line('M10 -5 l3 -2', 3, '#5f9a45')
-  );
+  return cord('M-9 3 Q0 4 9 -4', 7.5, 4, colour) + line('M10 -5 l3 -2', 3, '#5f9a45');
 }
 
 export function scallionRing(): string {
@@ -113,9 +111,7 @@ export function scallionRing(): string {
 }
 
 export function scallionStick(): string {
-  return (
-    line('M-10 3 L10 -3', 7.5) + line('M-10 3 L10 -3', 4, '#8ccf5e') + line('M-10 3 L-5 1.500', 4, '#f4fae2')
-  );
+  return cord('M-10 3 L10 -3', 7.5, 4, '#8ccf5e') + line('M-10 3 L-5 1.500', 4, '#f4fae2');
 }
 
 export function coriander(): string {
@@ -222,8 +218,7 @@ export function zongzi(): string {
 export function skewer(things: string[], length = 76): string {
   const step = (length - 26) / things.length;
   return place(
-    line(`M${-length / 2} 0 H${length / 2}`, 5) +
-      line(`M${-length / 2} 0 H${length / 2}`, 2.2, '#edc58a') +
+    cord(`M${-length / 2} 0 H${length / 2}`, 5, 2.2, '#edc58a') +
       things.map((thing, i) => place(thing, -length / 2 + 24 + step * (i + 0.3), 0, 0.95, 8)).join(''),
     0,
     0,
@@ -247,8 +242,7 @@ export function drumstick(colour = '#d98a3a'): string {
 
 export function rib(meat = '#a5583a'): string {
   return (
-    line('M-17 4 L17 -5', 9) +
-    line('M-17 4 L17 -5', 5, '#fff3dc') +
+    cord('M-17 4 L17 -5', 9, 5, '#fff3dc') +
     shape('M-10 -6 Q2 -13 10 -8 Q13 0 8 6 Q-2 11 -9 8 Q-13 1 -10 -6z', meat, THIN) +
     glint('M-5 -3 Q0 -7 5 -5', meat)
   );

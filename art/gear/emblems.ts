@@ -1,5 +1,5 @@
 import { star } from '../icons/money';
-import { circle, ellipse, line, palette, place, shape } from '../kit/ink';
+import { circle, cord, ellipse, line, palette, place, shape } from '../kit/ink';
 
 /** Small ornaments that make one piece of gear differ from the next; around 0, 0, some 20 points wide. */
 export const emblems = {
@@ -16,7 +16,7 @@ export const emblems = {
   flame:
     shape('M0 -11 Q3 -5 7 -1 Q11 8 0 10 Q-11 8 -7 -1 Q-5 0 -4 -2 Q-4 -7 0 -11z', '#f7803a', 2.2) +
     shape('M0 0 Q6 7 0 8 Q-6 7 0 0z', '#ffe08a', 0),
-  wave: line('M-10 3 Q-6 -4 0 3 Q6 10 10 2', 6) + line('M-10 3 Q-6 -4 0 3 Q6 10 10 2', 2.8, '#a8e0f0'),
+  wave: cord('M-10 3 Q-6 -4 0 3 Q6 10 10 2', 6, 2.8, '#a8e0f0'),
   cloud: shape('M-7 7 Q-13 3 -8 -2 Q-5 -9 2 -7 Q10 -8 10 0 Q12 7 5 7z', '#fffaf0', 2.2),
   snow: [0, 60, 120]
     .map((turn) => place(line('M0 -9 V9 M-3 -7 L0 -4 L3 -7', 2.2, '#e4f6ff'), 0, 0, 1, turn))

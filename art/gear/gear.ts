@@ -1,4 +1,4 @@
-import { circle, ellipse, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
 import { type Emblem, emblem } from './emblems';
 
 /** The adventurer's kitchen gear, six kinds of it, drawn around 0, 0 within 96 by 96 points. */
@@ -111,8 +111,7 @@ export function pan({ colour, trim, emblem: mark = 'none', form = 0 }: Look): st
   const handles =
     form === 1
       ? line('M33 2 L44 -17', 11) + line('M33 2 L43 -16', 5, trim)
-      : line('M-33 2 Q-48 -4 -42 -16 Q-34 -18 -33 -8 M33 2 Q48 -4 42 -16 Q34 -18 33 -8', 9) +
-        line('M-33 2 Q-48 -4 -42 -16 Q-34 -18 -33 -8 M33 2 Q48 -4 42 -16 Q34 -18 33 -8', 4, trim);
+      : cord('M-33 2 Q-48 -4 -42 -16 Q-34 -18 -33 -8 M33 2 Q48 -4 42 -16 Q34 -18 33 -8', 9, 4, trim);
   return (
     handles +
     shape(body, colour) +

@@ -1,5 +1,5 @@
 import { coin, star } from '../icons/money';
-import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
 import { emblem } from './emblems';
 
 const { red, jade, gold, wood } = palette;
@@ -83,8 +83,7 @@ const pixiu = () =>
 
 function ruyi(): string {
   return place(
-    line('M-2 40 Q-12 14 0 -8', 15) +
-      line('M-2 40 Q-12 14 0 -8', 9, '#7ccaa8') +
+    cord('M-2 40 Q-12 14 0 -8', 15, 9, '#7ccaa8') +
       shape(
         'M0 0 Q-14 8 -26 -4 Q-34 -18 -20 -24 Q-20 -40 0 -40 Q20 -40 20 -24 Q34 -18 26 -4 Q14 8 0 0z',
         '#7ccaa8',
@@ -195,8 +194,7 @@ function hook(): string {
   return place(
     rect(-7, 2, 14, 42, 6, wood) +
       rect(-5, -18, 10, 24, 3, '#aeb9c4') +
-      line('M0 -16 V-26 Q0 -42 16 -40 Q30 -36 26 -20', 12) +
-      line('M0 -16 V-26 Q0 -42 16 -40 Q30 -36 26 -20', 6, '#dfe6ec') +
+      cord('M0 -16 V-26 Q0 -42 16 -40 Q30 -36 26 -20', 12, 6, '#dfe6ec') +
       line('M0 12 V36', 3, light(wood)) +
       rect(-9, 0, 18, 8, 3, gold, 2.5),
     -6,
@@ -211,8 +209,7 @@ function herbal(): string {
     shape('M-30 -36 H30 Q35 -36 35 -31 V38 H-30z', '#fff4dd') +
       shape('M-32 -40 H27 Q32 -40 32 -35 V28 H-32z', jade) +
       shape('M-32 -40 H-20 V28 H-32z', shade(jade)) +
-      line('M5 14 Q4 -4 4 -18', 4) +
-      line('M5 14 Q4 -4 4 -18', 2, '#8cc65e') +
+      cord('M5 14 Q4 -4 4 -18', 4, 2, '#8cc65e') +
       shape(
         'M4 2 Q-16 2 -14 -12 Q2 -12 4 2z M4 -6 Q22 -8 22 -22 Q6 -20 4 -6z M4 -16 Q-4 -22 2 -32 Q12 -26 4 -16z',
         '#a8dc7a',

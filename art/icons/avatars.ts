@@ -129,7 +129,7 @@ const fox = () =>
   animal(
     '#ec8348',
     '#fffaf0',
-    pointed('#ec8348', '#5a3626'),
+    pointed('#ec8348', INK),
     clip(
       'M-37 8 a37 32 0 1 0 74 0 a37 32 0 1 0 -74 0',
       shape('M-40 10 Q-22 4 -12 16 Q0 24 12 16 Q22 4 40 10 V44 H-40z', '#fffaf0', 0),

@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
 import { heart, star } from './money';
 
 /** Things that the player collects and uses; drawn around 0, 0, about 96 by 96 points. */
@@ -7,8 +7,7 @@ import { heart, star } from './money';
 export function pot(): string {
   const iron = '#59616e';
   return (
-    line('M-33 -6 Q-47 -8 -44 6 M33 -6 Q47 -8 44 6', 9) +
-    line('M-33 -6 Q-47 -8 -44 6 M33 -6 Q47 -8 44 6', 4, palette.amber) +
+    cord('M-33 -6 Q-47 -8 -44 6 M33 -6 Q47 -8 44 6', 9, 4, palette.amber) +
     shape('M-36 -10 H36 Q40 32 14 36 H-14 Q-40 32 -36 -10z', iron) +
     shape('M-34 12 Q0 30 34 12 Q30 31 14 33.5 H-14 Q-30 31 -34 12z', shade(iron), 0) +
     shape('M-40 -10 Q-34 -28 0 -30 Q34 -28 40 -10 Q0 0 -40 -10z', light(iron)) +
@@ -101,8 +100,7 @@ export function shuffleFan(): string {
 /** Brings equal goods together by itself. */
 export function magnet(): string {
   return place(
-    line('M-22 26 V-4 A22 22 0 0 1 22 -4 V26', 25) +
-      line('M-22 26 V-4 A22 22 0 0 1 22 -4 V26', 19, palette.red) +
+    cord('M-22 26 V-4 A22 22 0 0 1 22 -4 V26', 25, 19, palette.red) +
       `<path d="M-31.500 18 h19 v17 h-19z M12.500 18 h19 v17 h-19z" fill="#eef1f4"/>` +
       line('M-32 18 h20 M12 18 h20', 3) +
       line('M-27 -6 A26 26 0 0 1 -12 -28', 4, '#ffb4a0'),
@@ -244,10 +242,8 @@ export function mineTicket(): string {
   return place(
     rect(-42, -24, 84, 48, 8, '#f0c27a') +
       line('M20 -20 V20', 3) +
-      line('M-26 12 L-4 -10', 8) +
-      line('M-26 12 L-4 -10', 4, palette.wood) +
-      line('M-18 -14 Q2 -16 4 8', 9) +
-      line('M-18 -14 Q2 -16 4 8', 4, '#c9d2dc') +
+      cord('M-26 12 L-4 -10', 8, 4, palette.wood) +
+      cord('M-18 -14 Q2 -16 4 8', 9, 4, '#c9d2dc') +
       place(star('#ffffff', 8), 31, 0),
     0,
     0,

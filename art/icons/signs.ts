@@ -1,11 +1,11 @@
-import { circle, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
 import { star } from './money';
 
 /** Signs that mean the same on every screen; drawn around 0, 0, about 96 by 96 points. */
 
 const CREAM = palette.cream;
 /** A thick line with its outline. */
-const bar = (d: string, colour: string, width = 12) => line(d, width + 7) + line(d, width, colour);
+const bar = (d: string, colour: string, width = 12) => cord(d, width + 7, width, colour);
 
 export function settings(): string {
   const teeth = Array.from({ length: 8 }, (_, i) =>

@@ -1,4 +1,18 @@
-import { circle, clip, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import {
+  circle,
+  clip,
+  cord,
+  ellipse,
+  INK,
+  light,
+  line,
+  mix,
+  palette,
+  place,
+  rect,
+  shade,
+  shape,
+} from '../kit/ink';
 import { coin, heart, star } from './money';
 
 /** Signs of the restaurant's screens; drawn around 0, 0, about 96 by 96 points. */
@@ -127,8 +141,7 @@ export function calendar(): string {
     shape('M-38 -10 V-21 Q-38 -32 -27 -32 H27 Q38 -32 38 -21 V-10z', palette.red) +
     line('M-20 -40 V-24 M20 -40 V-24', 10) +
     line('M-20 -40 V-25 M20 -40 V-25', 4, palette.gold) +
-    line('M-17 14 L-4 26 L20 -1', 14) +
-    line('M-17 14 L-4 26 L20 -1', 7, palette.jade)
+    cord('M-17 14 L-4 26 L20 -1', 14, 7, palette.jade)
   );
 }
 
@@ -157,8 +170,7 @@ export function store(): string {
   return (
     shape('M-34 -14 H34 L39 32 Q39 39 32 39 H-32 Q-39 39 -39 32z', palette.jade) +
     shape('M-37 20 H37 L38 32 Q38 38 32 38 H-32 Q-38 38 -38 32z', shade(palette.jade), 0) +
-    line('M-17 -4 V-20 A17 17 0 0 1 17 -20 V-4', 9) +
-    line('M-17 -4 V-20 A17 17 0 0 1 17 -20 V-4', 4, palette.gold) +
+    cord('M-17 -4 V-20 A17 17 0 0 1 17 -20 V-4', 9, 4, palette.gold) +
     place(coin('#ffc53a'), 0, 14, 0.42)
   );
 }
@@ -179,8 +191,7 @@ export function redEnvelope(): string {
 /** The drum that calls people to a feast day. */
 export function drum(): string {
   return (
-    line('M-42 -36 L-10 -18 M42 -36 L10 -18', 9) +
-    line('M-42 -36 L-10 -18 M42 -36 L10 -18', 4, '#e9b778') +
+    cord('M-42 -36 L-10 -18 M42 -36 L10 -18', 9, 4, '#e9b778') +
     circle(-10, -19, 5, palette.gold, 2.5) +
     circle(10, -19, 5, palette.gold, 2.5) +
     shape('M-36 -4 Q-46 18 -32 32 Q0 46 32 32 Q46 18 36 -4z', palette.red) +
@@ -196,8 +207,7 @@ export function chest(): string {
     shape('M-36 -8 Q-34 -29 -16 -29 H16 Q34 -29 36 -8z', light(palette.wood), 0) +
     rect(-40, -4, 80, 40, 5, palette.wood) +
     shape('M-40 22 H40 V31 Q40 36 35 36 H-35 Q-40 36 -40 31z', shade(palette.wood), 0) +
-    line('M-26 -31 V34 M26 -31 V34', 9) +
-    line('M-26 -31 V34 M26 -31 V34', 4, palette.gold) +
+    cord('M-26 -31 V34 M26 -31 V34', 9, 4, palette.gold) +
     line('M-38 -5 H38', 4) +
     rect(-11, -14, 22, 25, 7, palette.gold) +
     circle(0, -4, 3.5, INK, 0) +
@@ -221,14 +231,12 @@ export function keeper(): string {
 /** The gong that calls guests in. */
 export function gong(): string {
   return (
-    line('M-36 40 V-38 H36 V40', 12) +
-    line('M-36 40 V-38 H36 V40', 6, palette.red) +
+    cord('M-36 40 V-38 H36 V40', 12, 6, palette.red) +
     line('M-14 -36 L-10 -20 M14 -36 L10 -20', 3) +
     circle(0, 4, 27, palette.gold) +
     circle(0, 4, 18, '#ffe08a', 2.5) +
     circle(0, 4, 6, palette.gold, 2.5) +
-    line('M16 16 L42 36', 9) +
-    line('M16 16 L42 36', 4, '#e9b778') +
+    cord('M16 16 L42 36', 9, 4, '#e9b778') +
     circle(16, 16, 8, palette.red)
   );
 }
@@ -255,8 +263,7 @@ export function luckyCat(): string {
 /** A potted plum branch: how the street is decorated. */
 export function decoration(): string {
   return (
-    line('M0 12 Q-4 -10 10 -24 M2 -4 Q-14 -12 -20 -26 M4 -12 Q22 -8 30 -14', 8) +
-    line('M0 12 Q-4 -10 10 -24 M2 -4 Q-14 -12 -20 -26 M4 -12 Q22 -8 30 -14', 3, '#a06a45') +
+    cord('M0 12 Q-4 -10 10 -24 M2 -4 Q-14 -12 -20 -26 M4 -12 Q22 -8 30 -14', 8, 3, '#a06a45') +
     [
       [10, -30],
       [-22, -30],

@@ -66,6 +66,11 @@ export function line(d: string, width = 3, colour: string = INK): string {
   return `<path d="${d}" fill="none" ${stroke(width, colour)}/>`;
 }
 
+/** A thick line with its outline: a rope, a stick, a handle. The first width is that of both together. */
+export function cord(d: string, outer: number, inner: number, colour: string): string {
+  return line(d, outer) + line(d, inner, colour);
+}
+
 export function ellipse(x: number, y: number, rx: number, ry: number, fill: string, width = 3): string {
   return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${width ? stroke(width) : ''}/>`;
 }

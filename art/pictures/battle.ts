@@ -3,7 +3,7 @@ import { knife, oven, pan, spatula, steamerBasket, stewPot } from '../gear/gear'
 import * as effects from '../icons/effects';
 import { heart } from '../icons/money';
 import { sword } from '../icons/signs';
-import { enlarge, line, mix, palette, place, rect } from '../kit/ink';
+import { cord, enlarge, line, mix, palette, place, rect } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 
 const { wood, gold, red } = palette;
@@ -45,16 +45,7 @@ export function pictures(): Picture[] {
   ]);
   return [
     ...shots,
-    picture(
-      'monsterBullet2',
-      56,
-      place(
-        line('M-30 24 L28 -26 M-20 32 L36 -18', 9) + line('M-30 24 L28 -26 M-20 32 L36 -18', 4, wood),
-        0,
-        0,
-        0.68,
-      ),
-    ),
+    picture('monsterBullet2', 56, place(cord('M-30 24 L28 -26 M-20 32 L36 -18', 9, 4, wood), 0, 0, 0.68)),
     picture('monsterBullet3', 56, place(effects.flame('#e2402f'), 0, 0, 0.62)),
     picture('monsterBullet6', 56, place(effects.bubble('#b7e28a'), 0, 0, 0.7)),
     picture('monsterBullet7', 56, place(effects.ice(), 0, 0, 0.62, 90)),

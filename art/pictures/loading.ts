@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, line, mix, palette, place, shape } from '../kit/ink';
+import { circle, cord, ellipse, INK, line, mix, palette, place, shape } from '../kit/ink';
 import { lettering } from '../kit/lettering';
 import type { Picture } from '../kit/Picture';
 
@@ -71,8 +71,7 @@ function bowl(): string {
     .join('');
   return (
     `<g opacity=".9">${steam}</g>` +
-    line('M30 -8 L92 -66 M42 -4 L104 -56', 9) +
-    line('M30 -8 L92 -66 M42 -4 L104 -56', 4, '#c8553d') +
+    cord('M30 -8 L92 -66 M42 -4 L104 -56', 9, 4, '#c8553d') +
     shape('M-70 0 H70 Q66 46 34 54 H-34 Q-66 46 -70 0z', palette.china, 4) +
     line('M-62 18 Q0 38 62 18', 7, palette.red) +
     ellipse(0, 0, 70, 17, '#e9a24a', 4) +

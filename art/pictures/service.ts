@@ -1,4 +1,4 @@
-import { ellipse, line, palette, shape, stroke } from '../kit/ink';
+import { cord, ellipse, INK, line, palette, shape, stroke } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 
 const heart = 'M17 29 Q3 18 4 10.5 Q5 4 11 4 Q15 4 17 8 Q19 4 23 4 Q29 4 30 10.5 Q31 18 17 29z';
@@ -13,7 +13,7 @@ export function pictures(): Picture[] {
       'timer',
       60,
       18,
-      `<rect x="1.5" y="1.5" width="57" height="15" rx="7.5" fill="#5a3626" ${stroke(3)}/>`,
+      `<rect x="1.5" y="1.5" width="57" height="15" rx="7.5" fill="${INK}" ${stroke(3)}/>`,
       [12, 8, 12, 8],
     ),
     picture('timerFill', 52, 10, bar()),
@@ -51,7 +51,6 @@ function plateMissing(): string {
   return (
     ellipse(30, 32, 26, 12, '#fffaf0', 3) +
     ellipse(30, 30, 17, 6.5, '#e9dcc0', 2) +
-    line('M24 10 Q25 4 31 4 Q38 5 36 11 Q34 15 31 17 V19', 8) +
-    line('M24 10 Q25 4 31 4 Q38 5 36 11 Q34 15 31 17 V19', 4, palette.red)
+    cord('M24 10 Q25 4 31 4 Q38 5 36 11 Q34 15 31 17 V19', 8, 4, palette.red)
   );
 }

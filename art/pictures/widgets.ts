@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, light, line, mix, palette, rect, shade, shape } from '../kit/ink';
+import { circle, cord, ellipse, INK, light, line, mix, palette, rect, shade, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 
 type Slice = NonNullable<Picture['slice']>;
@@ -182,8 +182,7 @@ function close(): string {
   return (
     circle(36, 39, 34, mix(palette.red, -0.28), 4) +
     ellipse(36, 35, 32, 30, palette.red, 0) +
-    line('M25 24 L47 46 M47 24 L25 46', 13) +
-    line('M25 24 L47 46 M47 24 L25 46', 7, '#fff4dd')
+    cord('M25 24 L47 46 M47 24 L25 46', 13, 7, '#fff4dd')
   );
 }
 

@@ -1,4 +1,4 @@
-import { circle, clip, ellipse, light, line, mix, place, rect, shade, shape } from '../kit/ink';
+import { circle, clip, cord, ellipse, light, line, mix, place, rect, shade, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 import { house } from './house';
 import { glow, lantern } from './lantern';
@@ -167,9 +167,9 @@ function mineView(): string {
     rect(x - w / 2, 120, 24, 324, 3, beam) +
     rect(x + w / 2 - 24, 120, 24, 324, 3, beam) +
     rect(x - w / 2 - 18, 98, w + 36, 28, 4, light(beam)) +
-    line(`M${x - w / 2 + 24} 176 L${x - w / 2 + 70} 126 M${x + w / 2 - 24} 176 L${x + w / 2 - 70} 126`, 12) +
-    line(
+    cord(
       `M${x - w / 2 + 24} 176 L${x - w / 2 + 70} 126 M${x + w / 2 - 24} 176 L${x + w / 2 - 70} 126`,
+      12,
       6,
       beam,
     );
@@ -262,8 +262,7 @@ function potView(): string {
     ]
       .map(([x, y, colour]) => circle(x as number, y as number, 9, colour as string, 2.4))
       .join('') +
-    line('M170 214 q-34 0 -30 34 q4 22 32 18 M580 214 q34 0 30 34 q-4 22 -32 18', 15) +
-    line('M170 214 q-34 0 -30 34 q4 22 32 18 M580 214 q34 0 30 34 q-4 22 -32 18', 8.5, mix(clay, 0.14)) +
+    cord('M170 214 q-34 0 -30 34 q4 22 32 18 M580 214 q34 0 30 34 q-4 22 -32 18', 15, 8.5, mix(clay, 0.14)) +
     '<path d="M280 150 q-26 -30 0 -56 q26 -26 0 -56 M380 140 q-26 -30 0 -56 q26 -26 0 -60 M474 150 q-26 -30 0 -56 q22 -24 2 -50" fill="none" stroke="#fff" stroke-width="13" stroke-linecap="round" opacity=".55"/>'
   );
 }

@@ -1,4 +1,4 @@
-import { circle, clip, line, place, rect, shape } from '../kit/ink';
+import { circle, clip, INK, line, place, rect, shape } from '../kit/ink';
 
 /** The little stream between the belts: 34 wide; each length joins the next above and below it. */
 export const CANAL = { width: 34, height: 120 };
@@ -11,7 +11,7 @@ function water(): string {
   return (
     `<rect width="${width}" height="${height}" fill="#cdbba3"/>` +
     stones +
-    `<rect x="7.5" width="${width - 15}" height="${height}" fill="#5a3626"/>` +
+    `<rect x="7.5" width="${width - 15}" height="${height}" fill="${INK}"/>` +
     `<rect x="9.5" width="${width - 19}" height="${height}" fill="#6fb9bd"/>` +
     `<rect x="9.5" width="4" height="${height}" fill="#4c979f"/>` +
     line('M17 18 q3 -3 6 0 M15 62 q3 -3 6 0 M18 104 q3 -3 5 0', 2, '#bfe8e2')

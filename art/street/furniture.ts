@@ -1,4 +1,4 @@
-import { circle, clip, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../kit/ink';
+import { circle, clip, cord, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../kit/ink';
 import { glow, lantern } from './lantern';
 import { lookOf } from './looks';
 
@@ -205,8 +205,7 @@ export function coveredStall(): string {
       outline,
       `<path d="M-70 -84 Q-62 -30 -76 0 M-8 -92 Q2 -40 -10 0 M64 -84 Q54 -40 70 0 M30 -96 Q36 -60 26 -30" fill="none" stroke="${shade(tarp)}" stroke-width="4"/><path d="M-94 -12 h188 v14 h-188z" fill="${INK}" opacity=".12"/><path d="M-58 -78 Q-34 -92 -14 -84" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".5"/>`,
     ) +
-    line('M-93 -26 Q0 -4 93 -28', 5) +
-    line('M-93 -26 Q0 -4 93 -28', 2, '#e9c98e') +
+    cord('M-93 -26 Q0 -4 93 -28', 5, 2, '#e9c98e') +
     place(
       shape('M-12 0 h24 l-3 -16 h-18z', '#c86f4c', 2.4) +
         line('M0 -16 q-2 -12 -8 -16 M0 -16 q2 -14 8 -20', 2.6, '#5f9a4a') +

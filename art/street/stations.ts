@@ -1,4 +1,4 @@
-import { circle, ellipse, light, line, mix, place, rect, shade, shape } from '../kit/ink';
+import { circle, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../kit/ink';
 import { frontPanel, lookOf, worktop } from './looks';
 
 /*
@@ -87,7 +87,7 @@ export function foodDesk(look: number): string {
     .map((x, i) =>
       place(
         shape('M-12 0 q8 -9 18 0 l7 -5 v11 l-7 -5 q-10 8 -18 -1z', '#8fb4d0', 2.2) +
-          circle(-6, -1, 1.2, '#5a3626', 0),
+          circle(-6, -1, 1.2, INK, 0),
         x,
         -17 - i * 3,
         1,

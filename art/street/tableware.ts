@@ -1,4 +1,4 @@
-import { circle, ellipse, line, palette, place, rect, shape } from '../kit/ink';
+import { circle, cord, ellipse, line, palette, place, rect, shape } from '../kit/ink';
 
 const CHINA = palette.china;
 
@@ -31,8 +31,7 @@ export function dirtyBowl(): string {
     bowl('#b98a5c', '#5a8fc0') +
     ellipse(-3, -2, 9, 2.8, '#8f6440', 0) +
     circle(7, -4, 2, '#7fb35a', 0) +
-    line('M3 -4 L19 -17 M7 -3 L23 -14', 3) +
-    line('M3 -4 L19 -17 M7 -3 L23 -14', 1.2, '#d9a566') +
+    cord('M3 -4 L19 -17 M7 -3 L23 -14', 3, 1.2, '#d9a566') +
     `<path d="M-13 3 q2 6 4 1 M4 5 q1 4 3 0" fill="none" stroke="#8f6440" stroke-width="2.4" stroke-linecap="round"/>`
   );
 }

@@ -1,5 +1,5 @@
 import type { AnimationData } from '../../../src/engine/scene/skeleton/SkeletonData';
-import { circle, ellipse, INK, line, mix, place, rect, shade, shape } from '../../kit/ink';
+import { circle, cord, ellipse, line, mix, place, rect, shade, shape } from '../../kit/ink';
 
 import { animation, type Motion, type Moves, type Shows, sway, swing } from './motion';
 import type { Extras } from './person';
@@ -58,14 +58,12 @@ const greens = (dots: [number, number, string][]) =>
   dots.map(([x, y, c]) => circle(x, y, 3.6, c, 2)).join('');
 
 const wok =
-  line('M-17 -4 L-27 -8', 7, INK) +
-  line('M-17 -4 L-27 -8', 3.6, '#c98a52') +
+  cord('M-17 -4 L-27 -8', 7, 3.6, '#c98a52') +
   shape('M-19 -5 H19 Q15 10 0 10.500 Q-15 10 -19 -5z', '#5e6875', 2.8) +
   line('M-12 0 Q-8 6 -2 6.500', 2.4, '#9aa5b1') +
   ellipse(0, -5, 19, 3.6, '#79838f', 2.4);
 const ladle =
-  line('M3 -8 L-14 9', 5.6, INK) +
-  line('M3 -8 L-14 9', 2.8, '#c9a37a') +
+  cord('M3 -8 L-14 9', 5.6, 2.8, '#c9a37a') +
   shape('M-21 7 Q-14 4 -10 9 Q-12 17 -18 15 Q-22 12 -21 7z', '#9aa5b1', 2.2);
 
 const pot = (side: string, inside: string) =>
@@ -211,8 +209,7 @@ const pastry: Trade = {
 };
 
 const cleaver =
-  line('M4 -5 L-2 2', 6.4, INK) +
-  line('M4 -5 L-2 2', 3.4, '#a9633c') +
+  cord('M4 -5 L-2 2', 6.4, 3.4, '#a9633c') +
   shape('M-3 -2 L-21 6 L-17 17 L1 8z', '#dfe6ec', 2.4) +
   line('M-16 12 L-2 5.6', 1.6, '#9aa5b1');
 const slices = [
@@ -284,8 +281,7 @@ const grill =
   line('M-24 1 H24', 3.4) +
   [-13, 0, 13].map((x) => skewer(x, 78)).join('');
 const leafFan =
-  line('M0 5 L-3 -4', 5.6, INK) +
-  line('M0 5 L-3 -4', 2.8, '#c98a52') +
+  cord('M0 5 L-3 -4', 5.6, 2.8, '#c98a52') +
   shape('M-3 -3 Q-20 -2 -19 -17 Q-10 -26 1 -18 Q5 -10 -3 -3z', '#e6c27a', 2.4) +
   line('M-4 -5 L-13 -18 M-4 -5 L-6 -20', 1.6, '#b98449');
 const barbecue: Trade = {
@@ -312,8 +308,7 @@ const barbecue: Trade = {
 };
 
 const strainer =
-  line('M4 -7 L-9 6', 5.6, INK) +
-  line('M4 -7 L-9 6', 2.8, '#c98a52') +
+  cord('M4 -7 L-9 6', 5.6, 2.8, '#c98a52') +
   shape('M-24 5 H-4 Q-6 15 -14 15 Q-22 15 -24 5z', '#c9b08a', 2.4) +
   line('M-19 7 L-16 13 M-14 7 V14 M-9 7 L-12 13', 1.4) +
   [-19, -13, -8].map((x, i) => circle(x, 3 - (i % 2) * 2, 3.6, '#eeb04a', 2)).join('');

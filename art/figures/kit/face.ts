@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, line, mix, shape } from '../../kit/ink';
+import { circle, cord, ellipse, INK, line, mix, shape } from '../../kit/ink';
 
 /*
  * Eyes and mouths, shared by everybody on an atlas sheet. All are drawn around the middle of the face, y down.
@@ -98,9 +98,7 @@ export const marks: Record<string, () => string> = {
     line('M-9 0 h7 l-7 8 h7', 2.8, '#6a86c4') +
     line('M2 -11 h6 l-6 7 h6', 5, '#fff4dd') +
     line('M2 -11 h6 l-6 7 h6', 2.4, '#6a86c4'),
-  tears: () =>
-    line('M-13 0 q-5 7 -8 6 M13 0 q5 7 8 6', 6.4, INK) +
-    line('M-13 0 q-5 7 -8 6 M13 0 q5 7 8 6', 3.6, '#9fd8ee'),
+  tears: () => cord('M-13 0 q-5 7 -8 6 M13 0 q5 7 8 6', 6.4, 3.6, '#9fd8ee'),
   glitter: () =>
     shape('M0 -9 l2.4 6.6 6.6 2.4 -6.6 2.4 -2.4 6.6 -2.4 -6.6 -6.6 -2.4 6.6 -2.4z', '#ffe680', 2) +
     circle(10, -9, 1.9, '#ffe680', 1.6),

@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, line, mix, shade, shape } from '../../kit/ink';
+import { circle, cord, ellipse, line, mix, shade, shape } from '../../kit/ink';
 
 /*
  * Hair for the shared head: its middle is (0, -64), its radius 28. Fronts lie over the skin, backs behind the head.
@@ -38,16 +38,14 @@ export const behinds = {
   bun: (c: string, tie = '#d9483b') =>
     circle(2, -103, 10.5, c) +
     line('M-4 -107 q4 -3 9 -2', 2.8, mix(c, 0.28)) +
-    line('M-5 -95.5 h14', 5, INK) +
-    line('M-5 -95.5 h14', 3, tie),
+    cord('M-5 -95.5 h14', 5, 3, tie),
   buns: (c: string, tie = '#d9483b') =>
     [-1, 1]
       .map(
         (s) =>
           circle(s * 23, -91, 10.5, c) +
           line(`M${s * 23 - 4} -95 q4 -3 7 -1`, 2.6, mix(c, 0.28)) +
-          line(`M${s * 14} -93 l${s * 5} 8`, 5, INK) +
-          line(`M${s * 14} -93 l${s * 5} 8`, 3, tie),
+          cord(`M${s * 14} -93 l${s * 5} 8`, 5, 3, tie),
       )
       .join(''),
   /** Loops of hair high on both sides. */
@@ -67,8 +65,7 @@ export const behinds = {
   tail: (c: string, tie = '#d9483b') =>
     shape('M10 -95 Q34 -112 44 -86 Q50 -62 36 -46 Q38 -64 28 -76 Q20 -84 10 -84z', c) +
     line('M26 -97 q12 6 12 24', 2.4, mix(c, 0.28)) +
-    line('M15 -99 l6 13', 6, INK) +
-    line('M15 -99 l6 13', 3.6, tie),
+    cord('M15 -99 l6 13', 6, 3.6, tie),
   braids: (c: string, tie = '#d9483b') =>
     [-1, 1]
       .map(

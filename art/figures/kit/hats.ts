@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, light, line, mix, place, rect, shade, shape } from '../../kit/ink';
+import { circle, cord, ellipse, light, line, mix, place, rect, shade, shape } from '../../kit/ink';
 
 /* Headgear for the shared head, whose top lies at (0, -97). */
 
@@ -41,8 +41,7 @@ export const operaCrown = () =>
   [-1, 1]
     .map(
       (s) =>
-        line(`M${s * 15} -100 Q${s * 30} -150 ${s * 58} -134`, 8, INK) +
-        line(`M${s * 15} -100 Q${s * 30} -150 ${s * 58} -134`, 4.4, '#e0934a') +
+        cord(`M${s * 15} -100 Q${s * 30} -150 ${s * 58} -134`, 8, 4.4, '#e0934a') +
         [0.35, 0.55, 0.75, 0.95]
           .map((t) => {
             const x = (1 - t) ** 2 * 15 + 2 * t * (1 - t) * 30 + t * t * 58;
@@ -118,6 +117,5 @@ export const kerchief = (colour: string, spots = '#fff') =>
 export const peony = () =>
   flowerPin('#f08fa6', -15, -90) +
   flowerPin('#ffd3dc', -3, -96) +
-  line('M20 -94 l14 -9', 4.6, INK) +
-  line('M20 -94 l14 -9', 2.4, '#f4c04e') +
+  cord('M20 -94 l14 -9', 4.6, 2.4, '#f4c04e') +
   circle(35, -103, 3, '#e0604a', 2);

@@ -2,7 +2,7 @@ import * as effects from '../../icons/effects';
 import { coin, heart, star } from '../../icons/money';
 import { rarities } from '../../icons/rarity';
 import { arrowUp } from '../../icons/signs';
-import { circle, ellipse, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
+import { circle, cord, ellipse, INK, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
 
 const { gold, red, wood } = palette;
 
@@ -16,8 +16,7 @@ const lid = () =>
   circle(0, -15, 7, red) +
   line('M-24 -1 Q-12 -7 0 -7', 3.4, mix(iron, 0.6));
 const potBody = () =>
-  line('M-33 -16 Q-47 -18 -44 -4 M33 -16 Q47 -18 44 -4', 9) +
-  line('M-33 -16 Q-47 -18 -44 -4 M33 -16 Q47 -18 44 -4', 4, palette.amber) +
+  cord('M-33 -16 Q-47 -18 -44 -4 M33 -16 Q47 -18 44 -4', 9, 4, palette.amber) +
   shape('M-38 -20 H38 Q40 22 14 26 H-14 Q-40 22 -38 -20z', iron) +
   shape('M-34 2 Q0 20 34 2 Q30 21 14 23.5 H-14 Q-30 21 -34 2z', shade(iron), 0) +
   ellipse(0, -20, 38, 8, '#39404a') +
@@ -27,15 +26,13 @@ const potBody = () =>
 const chestLid = () =>
   shape('M-40 14 Q-40 -14 -16 -14 H16 Q40 -14 40 14z', wood) +
   shape('M-36 12 Q-34 -9 -16 -9 H16 Q34 -9 36 12z', mix(wood, 0.3), 0) +
-  line('M-26 -11 V13 M26 -11 V13', 9) +
-  line('M-26 -11 V13 M26 -11 V13', 4, gold);
+  cord('M-26 -11 V13 M26 -11 V13', 9, 4, gold);
 const chestBox = (filling: string) =>
   ellipse(0, -17, 38, 7, '#6b3f2a') +
   filling +
   shape('M-40 -17 H40 V14 Q40 20 34 20 H-34 Q-40 20 -40 14z', wood) +
   shape('M-40 8 H40 V14 Q40 19 35 19 H-35 Q-40 19 -40 14z', shade(wood), 0) +
-  line('M-26 -15 V18 M26 -15 V18', 9) +
-  line('M-26 -15 V18 M26 -15 V18', 4, gold) +
+  cord('M-26 -15 V18 M26 -15 V18', 9, 4, gold) +
   rect(-10, -16, 20, 18, 6, gold);
 const heap = (rows: number) =>
   Array.from({ length: rows }, (_, row) =>
@@ -100,9 +97,9 @@ export const sprites = {
   padlock: {
     size: 90,
     drawn: () =>
-      `<path d="M-18 -4 V-18 Q-18 -36 0 -36 Q18 -36 18 -18 V-4" fill="none" stroke="#5a3626" stroke-width="13"/><path d="M-18 -4 V-18 Q-18 -36 0 -36 Q18 -36 18 -18 V-4" fill="none" stroke="#b9c4cf" stroke-width="7"/>` +
+      `<path d="M-18 -4 V-18 Q-18 -36 0 -36 Q18 -36 18 -18 V-4" fill="none" stroke="${INK}" stroke-width="13"/><path d="M-18 -4 V-18 Q-18 -36 0 -36 Q18 -36 18 -18 V-4" fill="none" stroke="#b9c4cf" stroke-width="7"/>` +
       rect(-28, -6, 56, 42, 8, gold) +
-      circle(0, 11, 5.5, '#5a3626', 0) +
+      circle(0, 11, 5.5, INK, 0) +
       line('M0 12 V24', 5),
   },
   happyFace: {

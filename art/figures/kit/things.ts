@@ -1,4 +1,4 @@
-import { circle, ellipse, INK, line, mix, place, rect, shade, shape } from '../../kit/ink';
+import { circle, cord, ellipse, INK, line, mix, place, rect, shade, shape } from '../../kit/ink';
 
 /** Carried in the hand: the hand is at (0, 0) and the arm comes from the upper left. */
 export const carried = {
@@ -12,8 +12,7 @@ export const carried = {
       .join(''),
   /** A round silk fan. */
   silkFan: (colour: string) =>
-    line('M0 4 L4 -9', 5, INK) +
-    line('M0 4 L4 -9', 2.6, '#c98a52') +
+    cord('M0 4 L4 -9', 5, 2.6, '#c98a52') +
     circle(8, -20, 12.5, colour, 2.6) +
     circle(8, -20, 9.5, mix(colour, 0.4), 0) +
     `<circle cx="5" cy="-21" r="2.4" fill="#ef6f78"/><circle cx="9" cy="-24" r="2" fill="#ef6f78"/><path d="M3 -14 q4 -1 7 -7" stroke="#4f9a8b" stroke-width="1.8" fill="none"/>`,
@@ -30,35 +29,28 @@ export const carried = {
           turn + 20,
         ),
       )
-      .join('') +
-    line('M-1 5 L4 -6', 6, INK) +
-    line('M-1 5 L4 -6', 3.2, '#c98a52'),
+      .join('') + cord('M-1 5 L4 -6', 6, 3.2, '#c98a52'),
   brush: () =>
-    line('M-3 14 L9 -26', 6.4, INK) +
-    line('M-3 14 L9 -26', 3.6, '#c98a52') +
+    cord('M-3 14 L9 -26', 6.4, 3.6, '#c98a52') +
     shape('M6 -25 L12.6 -23 Q14 -31 12.6 -38 Q5 -33 6 -25z', '#3d3540', 2.2),
   spear: () =>
-    line('M-5 16 L14 -62', 6, INK) +
-    line('M-5 16 L14 -62', 3.2, '#c0583f') +
+    cord('M-5 16 L14 -62', 6, 3.2, '#c0583f') +
     shape('M9.4 -58 L18.6 -56 L19 -76z', '#dfe6ec', 2.4) +
     shape('M8 -58 h12 l-1 8 l-4 -3 l-3 4 l-3 -4z', '#e0483a', 2),
   sword: (grip = '#5a6f8f') =>
-    line('M-4 8 L1 -2', 6.4, INK) +
-    line('M-4 8 L1 -2', 3.6, grip) +
-    line('M-4 -6 L7 0', 5, INK) +
-    line('M-4 -6 L7 0', 2.6, '#f4c04e') +
+    cord('M-4 8 L1 -2', 6.4, 3.6, grip) +
+    cord('M-4 -6 L7 0', 5, 2.6, '#f4c04e') +
     shape('M0.4 -4.4 L17 -37 Q20 -34 18 -28 L5.6 -1.6z', '#dfe6ec', 2.4),
   lunch: () =>
     shape('M-7 5 q8 -4 16 0 q5 10 0 14 h-16 q-5 -5 0 -14z', '#e0604a', 2.6) +
     shape('M-2 4 l-5 -6 h5 l3 4 l3 -4 h5 l-5 6z', '#f6b25e', 2.2),
-  stick: () => line('M2 16 L0 -34 q-1 -7 5 -9', 6.4, INK) + line('M2 16 L0 -34 q-1 -7 5 -9', 3.4, '#a9764a'),
+  stick: () => cord('M2 16 L0 -34 q-1 -7 5 -9', 6.4, 3.4, '#a9764a'),
   ingot: () =>
     shape('M-12 -2 q-2 -9 5 -7 q7 -8 14 0 q7 -2 5 7 q-3 9 -12 9 q-9 0 -12 -9z', '#f4c04e', 2.6) +
     line('M-7 -5 q7 5 14 0', 2.2, '#b9791e') +
     line('M-3 -10 q3 -2 5 -1', 2, '#fff3c0'),
   flute: () =>
-    line('M-16 3 L22 -9', 7, INK) +
-    line('M-16 3 L22 -9', 4, '#9cc26a') +
+    cord('M-16 3 L22 -9', 7, 4, '#9cc26a') +
     [0, 6, 12].map((x) => `<circle cx="${x}" cy="${-2 - x * 0.31}" r="1.2" fill="${INK}"/>`).join(''),
 };
 
@@ -66,8 +58,7 @@ export const carried = {
 export const backs = {
   /** An open umbrella of oiled paper, leaning on the shoulder. */
   umbrella: (colour: string) =>
-    line('M14 -20 L24 -86', 5.4, INK) +
-    line('M14 -20 L24 -86', 3, '#c98a52') +
+    cord('M14 -20 L24 -86', 5.4, 3, '#c98a52') +
     place(
       circle(0, 0, 38, colour) +
         circle(0, 0, 29, mix(colour, 0.3), 0) +
@@ -113,8 +104,7 @@ export const backs = {
     circle(33, -80, 4.6, '#e0604a', 2.2) +
     shape('M10 -78 h36 l-5 46 h-26z', '#d9a05f') +
     line('M12 -68 h32 M13 -57 h30 M14 -46 h28', 2.2, '#a9713c') +
-    line('M9 -78 h38', 6, INK) +
-    line('M9 -78 h38', 3, '#eec476'),
+    cord('M9 -78 h38', 6, 3, '#eec476'),
   cape: (colour: string) =>
     shape('M-13 -38 Q-28 -22 -26 -5 Q-16 -9 -8 -4 Q4 -10 14 -3 Q24 -8 36 -4 Q34 -26 13 -38z', colour) +
     line('M20 -24 Q27 -14 27 -8', 2.2, shade(colour)),
@@ -124,10 +114,8 @@ export const backs = {
     line('M20 -36 q12 1 20 9', 2.2, shade(colour)),
   katana: () =>
     place(
-      line('M0 0 L0 -44', 8, INK) +
-        line('M0 0 L0 -44', 4.8, '#c0453a') +
-        line('M0 -46 V-60', 7.4, INK) +
-        line('M0 -46 V-60', 4.4, '#3d4a6b') +
+      cord('M0 0 L0 -44', 8, 4.8, '#c0453a') +
+        cord('M0 -46 V-60', 7.4, 4.4, '#3d4a6b') +
         ellipse(0, -45, 6, 2.6, '#f4c04e', 2.2),
       -6,
       -14,

@@ -1,15 +1,13 @@
-import { circle, ellipse, INK, line, place, rect, shape } from '../../kit/ink';
+import { circle, cord, ellipse, INK, line, place, rect, shape } from '../../kit/ink';
 
 /** What heroes, keepers and criers hold. It points away from the hand, up and to the right. */
 export const weapons = {
   ladle: () =>
-    line('M-5 9 L9 -26', 6.4, INK) +
-    line('M-5 9 L9 -26', 3.4, '#c98a52') +
+    cord('M-5 9 L9 -26', 6.4, 3.4, '#c98a52') +
     shape('M2 -27 Q4 -42 16 -39 Q24 -33 18 -24 Q10 -19 2 -27z', '#9aa5b1', 2.6) +
     line('M9 -35 q5 -1 7 3', 2.2, '#dfe6ec'),
   abacusStaff: () =>
-    line('M-7 16 L14 -42', 6.4, INK) +
-    line('M-7 16 L14 -42', 3.4, '#7a4c33') +
+    cord('M-7 16 L14 -42', 6.4, 3.4, '#7a4c33') +
     place(
       rect(-9, -13, 18, 26, 3, '#f4c04e', 2.6) +
         [-6, 0, 6]
@@ -23,8 +21,7 @@ export const weapons = {
       20,
     ),
   pestle: () =>
-    line('M-6 14 L10 -26', 6.4, INK) +
-    line('M-6 14 L10 -26', 3.4, '#c98a52') +
+    cord('M-6 14 L10 -26', 6.4, 3.4, '#c98a52') +
     place(
       rect(-8, -12, 16, 24, 7, '#fff6e6', 2.6) + line('M-7 -4 h14 M-7 3 h14', 2.2, '#a9c4f0'),
       14,
@@ -33,32 +30,26 @@ export const weapons = {
       22,
     ),
   spice: () =>
-    line('M-4 8 L1 -2', 7, INK) +
-    line('M-4 8 L1 -2', 4, '#8a3b2c') +
-    line('M-5 -6 L8 0', 5.4, INK) +
-    line('M-5 -6 L8 0', 2.8, '#f4c04e') +
+    cord('M-4 8 L1 -2', 7, 4, '#8a3b2c') +
+    cord('M-5 -6 L8 0', 5.4, 2.8, '#f4c04e') +
     shape('M0 -4 L15 -44 L22 -36 L6 -1z', '#ffd9c9', 2.6) +
     line('M5 -7 L17 -38', 1.8, '#e0604a'),
   peachSword: () =>
-    line('M-4 8 L1 -2', 7, INK) +
-    line('M-4 8 L1 -2', 4, '#5a6f8f') +
+    cord('M-4 8 L1 -2', 7, 4, '#5a6f8f') +
     shape('M0 -4 L14 -46 Q22 -42 20 -34 L6 -1z', '#d9a05f', 2.6) +
     shape('M7 -32 l12 4 l-5 15 l-12 -4z', '#ffe680', 2.2) +
     line('M12 -26 l-3 9', 1.8, '#d9483b'),
   jadeSword: () =>
-    line('M-4 8 L1 -2', 6.4, INK) +
-    line('M-4 8 L1 -2', 3.6, '#6a86c4') +
+    cord('M-4 8 L1 -2', 6.4, 3.6, '#6a86c4') +
     shape('M-8 -7 Q0 -10 9 1 Q1 1 -8 -7z', '#f4c04e', 2.2) +
     shape('M0 -4 L17 -54 L22 -50 L6 -2z', '#cdeef2', 2.4) +
     line('M4 -8 L18 -47', 1.5, '#fff'),
   reed: () =>
-    line('M-5 14 L12 -34', 6, INK) +
-    line('M-5 14 L12 -34', 3.2, '#9cc26a') +
+    cord('M-5 14 L12 -34', 6, 3.2, '#9cc26a') +
     shape('M12 -34 Q28 -48 34 -34 Q26 -24 12 -34z', '#7fb35a', 2.4) +
     line('M14 -34 L29 -36', 1.6, '#4e7d3a'),
   pipe: () =>
-    line('M-9 6 L17 -20', 6, INK) +
-    line('M-9 6 L17 -20', 3.2, '#7a4c33') +
+    cord('M-9 6 L17 -20', 6, 3.2, '#7a4c33') +
     shape('M13 -20 L22 -14 L27 -22 L18 -28z', '#f4c04e', 2.4) +
     [
       [26, -31, 4.6],
@@ -77,16 +68,14 @@ export const weapons = {
     rect(-8, 2, 21, 6, 3, '#a9633c', 2.4) +
     line('M-1 -16 h7 M-1 -11 h7 M-1 -6 h5', 1.6),
   wand: () =>
-    line('M-6 12 L8 -22', 6, INK) +
-    line('M-6 12 L8 -22', 3, '#8a5b3e') +
+    cord('M-6 12 L8 -22', 6, 3, '#8a5b3e') +
     shape(
       'M11 -41 l3.500 8 8.500 1 -6.500 5.500 2 8.500 -7.500 -4.500 -7.500 4.500 2 -8.500 -6.500 -5.500 8.500 -1z',
       '#ffd24a',
       2.2,
     ),
   fireSpear: () =>
-    line('M-6 16 L14 -48', 6.4, INK) +
-    line('M-6 16 L14 -48', 3.6, '#f4c04e') +
+    cord('M-6 16 L14 -48', 6.4, 3.6, '#f4c04e') +
     shape('M9 -45 Q6 -58 19 -70 Q18 -60 24 -56 Q25 -47 18 -43z', '#f5883a', 2.4) +
     shape('M14 -47 Q13 -54 18 -58 Q20 -50 18 -47z', '#ffe680', 0),
   bill: () =>
@@ -115,8 +104,7 @@ export const weapons = {
     circle(9, -19, 8, '#ffe08a', 2) +
     circle(9, -19, 2.4, '#b9791e', 0),
   flag: () =>
-    line('M-5 14 L8 -46', 6, INK) +
-    line('M-5 14 L8 -46', 3.2, '#c98a52') +
+    cord('M-5 14 L8 -46', 6, 3.2, '#c98a52') +
     shape('M7 -46 Q20 -54 40 -44 L33 -33 L37 -21 Q18 -30 3 -23z', '#4f9a8b', 2.6) +
     shape('M14 -36 h14 q-1 7 -5 7 h-4 q-4 0 -5 -7z', '#fff4dd', 1.8),
 };
