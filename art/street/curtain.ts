@@ -44,13 +44,6 @@ function hem(): string {
   return `${folds(62)}${tassels}${shape(`${edge}z`, GOLD)}${line(`M0 23 H${WIDTH}`, 2.5, light(GOLD))}${line(`M0 61 H${WIDTH}`, 2.5, shade(GOLD))}${knots}`;
 }
 
-function rod(): string {
-  const rings = Array.from({ length: FOLDS }, (_, i) =>
-    rect((i + 0.5) * (WIDTH / FOLDS) - 8, 6, 16, 38, 7, GOLD, 2.6),
-  ).join('');
-  return rect(-10, 12, WIDTH + 20, 25, 6, '#a9633c') + line(`M0 19 H${WIDTH}`, 3, '#cf8d5c') + rings;
-}
-
 /** The round badge in the middle of the curtain; the figure of the scene change stands on it. */
 export function badge(): string {
   const petals = Array.from({ length: 12 }, (_, i) =>
@@ -75,10 +68,5 @@ export function pictures(): Picture[] {
     svg,
     group: 'curtain',
   });
-  return [
-    part('cloth', WIDTH, 16, folds(16)),
-    part('hem', WIDTH, 120, hem()),
-    part('rod', WIDTH, 50, rod()),
-    part('badge', 300, 300, badge()),
-  ];
+  return [part('cloth', WIDTH, 16, folds(16)), part('hem', WIDTH, 120, hem())];
 }
