@@ -1,11 +1,12 @@
 import { TextButton } from '../../core/looks/Button';
 import { Panel, Shade } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { SaveRecordView } from './SaveRecordView';
 
 export function SaveRecordPrefab(): Element {
   return (
-    <node name="SaveRecordVIew" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} use={SaveRecordView}>
+    <node name="SaveRecordVIew" edges={whole} use={SaveRecordView}>
       <Shade />
       <Panel w={620} h={420} title="setting.cloudTitle" close="onBtnCloseClick">
         <label name="timeLabel" y={70} w={500} h={90} size={28} fit="wrap" bind="timeLabel" />

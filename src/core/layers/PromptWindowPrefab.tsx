@@ -1,11 +1,12 @@
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { bright } from '../looks/letters';
 import { Shade } from '../looks/Panel';
 import { PromptWindow as View } from './PromptWindow';
 
 export function PromptWindow(): Element {
   return (
-    <node name="window" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} use={View}>
+    <node name="window" edges={whole} use={View}>
       <Shade />
       <sprite picture="texture/ui/panel" w={620} h={420} blocks>
         <label y={150} size={36} bind="lab_title" />

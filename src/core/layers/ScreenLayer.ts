@@ -1,6 +1,6 @@
 import { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
-import { Align } from '../../engine/scene/ui/Align';
+import { Align, whole } from '../../engine/scene/ui/Align';
 import { services } from '../services';
 import type { UIConfig } from '../UIConfigData';
 import { type ScreenCallbacks, ScreenView, type ViewParams } from './ScreenView';
@@ -8,7 +8,7 @@ import { type ScreenCallbacks, ScreenView, type ViewParams } from './ScreenView'
 /** A node over the whole screen, whatever its size. */
 export function createLayerNode(name: string): Node {
   const node = new Node(name);
-  node.addComponent(Align).edges = { left: 0, right: 0, top: 0, bottom: 0 };
+  node.addComponent(Align).edges = whole;
   return node;
 }
 

@@ -1,4 +1,5 @@
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { TextButton } from '../looks/Button';
 import { lang } from '../looks/lang';
 import { bright } from '../looks/letters';
@@ -9,7 +10,7 @@ import { Drift, Stroll, Sway, Swing } from './motion';
 /** The street in the evening: everything on it stands at its foot, so that a taller screen shows more sky. */
 export function Loading(): Element {
   return (
-    <node name="loading" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} blocks use={LoadingViewComp}>
+    <node name="loading" edges={whole} blocks use={LoadingViewComp}>
       <Evening />
       <node edges={{ top: 250 }}>
         <node use={Sway}>
@@ -42,7 +43,7 @@ export function Loading(): Element {
 
 function Evening(): Element {
   return (
-    <node edges={{ left: 0, right: 0, top: 0, bottom: 0 }}>
+    <node edges={whole}>
       <sprite
         picture="texture/loading/sky"
         w={8}

@@ -1,4 +1,5 @@
 import type { Element, Use } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { Shade } from './Panel';
 import { PopUp } from './PopUp';
 
@@ -12,8 +13,6 @@ interface Props {
   close?: string;
   children?: Element | Element[];
 }
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A whole screen with a board over the darkened game, which comes and goes softly. */
 export function PopUpScreen({ name, use, close, motion = PopUp, children }: Props): Element {

@@ -1,17 +1,17 @@
 import { bright } from '../../core/looks/letters';
 import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { GuideView } from './GuideView';
 import { Pulse } from './motion';
 
-const screen = { left: 0, right: 0, top: 0, bottom: 0 };
 const dim = 0.66;
 
 export function GuidePrefab(): Element {
   return (
-    <node name="GuideView" edges={screen} use={GuideView}>
-      <cover name="baseMask" edges={screen} opacity={dim} blocks bind="baseMask" />
-      <cover name="mask" edges={screen} opacity={dim} blocks bind="mask" active={false} />
+    <node name="GuideView" edges={whole} use={GuideView}>
+      <cover name="baseMask" edges={whole} opacity={dim} blocks bind="baseMask" />
+      <cover name="mask" edges={whole} opacity={dim} blocks bind="mask" active={false} />
       <sprite name="ring" picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />
       <Talk />
       <Tip />
@@ -34,8 +34,8 @@ export function GuidePrefab(): Element {
 /** The whole screen listens: a reader taps anywhere to go on. */
 function Talk(): Element {
   return (
-    <node name="talkNode" edges={screen} bindNode="talkNode" active={false}>
-      <node name="btn_next" edges={screen} click="btn_next" />
+    <node name="talkNode" edges={whole} bindNode="talkNode" active={false}>
+      <node name="btn_next" edges={whole} click="btn_next" />
       <node edges={{ bottom: 190 }}>
         <Speaker bind="spineAvatar" figure="am_master/am_master1" side={-1} />
         <Speaker bind="spineOther" figure="role/pet/pet" />

@@ -3,6 +3,7 @@ import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { Unveil } from './Unveil';
 
 const cell = { w: 92, h: 108 };
@@ -10,7 +11,7 @@ const cell = { w: 92, h: 108 };
 /** The features stand along the street's edges, where they hide least; those that are closed leave no gap. */
 export function Features(): Element {
   return (
-    <node edges={{ left: 0, right: 0, top: 0, bottom: 0 }}>
+    <node edges={whole}>
       <layout w={8} edges={{ right: 8, top: 134 }} anchor={[1, 1]} gap={4}>
         <FeatureButton
           name="btnActivity"

@@ -3,6 +3,7 @@ import { TextButton } from '../../core/looks/Button';
 import { RedDot } from '../../core/looks/Marks';
 import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { TaskBar } from '../../tasks/mainTask/TaskBar';
 import { LessonRescue } from '../guide/LessonRescue';
 import { FeatureButton, Features } from './Features';
@@ -11,18 +12,16 @@ import { MainMenu } from './MainMenu';
 import { NavigationBar, NavigationTab } from './NavigationBar';
 import { TopBar } from './TopBar';
 
-const screen = { left: 0, right: 0, top: 0, bottom: 0 };
-
 /** The main screen lies over the street and leaves it free to be touched. */
 export function MainMenuPrefab(): Element {
   return (
-    <node name="mainMenu" edges={screen} use={[MainMenu, LessonRescue]}>
-      <node name="shopPart" edges={screen} bindNode="shopPart">
+    <node name="mainMenu" edges={whole} use={[MainMenu, LessonRescue]}>
+      <node name="shopPart" edges={whole} bindNode="shopPart">
         <Features />
         <TaskBar x={-165} edges={{ top: 138 }} bindNode="taskNode" />
         <ShopBar />
       </node>
-      <node name="advenPart" edges={screen} bindNode="advenPart" active={false}>
+      <node name="advenPart" edges={whole} bindNode="advenPart" active={false}>
         <AdventureBar />
       </node>
       <sprite name="topBg" picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }} bindNode="topBg" />
@@ -30,9 +29,9 @@ export function MainMenuPrefab(): Element {
       <FeatureButton name="btnDasao" icon="broom" click="btn_dasao" y={-60} active={false} />
       <TrialButtons />
       <Toast />
-      <node name="guideMask" edges={screen} blocks bindNode="guideMask" active={false} />
+      <node name="guideMask" edges={whole} blocks bindNode="guideMask" active={false} />
       <PointingHand active={false} />
-      <node name="iris" edges={screen} use={Iris} bind="iris">
+      <node name="iris" edges={whole} use={Iris} bind="iris">
         <cover name="mask" w={2600} h={4000} color="#1d0f0a" blocks bind="mask" active={false} />
       </node>
     </node>

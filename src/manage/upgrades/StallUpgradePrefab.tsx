@@ -3,12 +3,11 @@ import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { AttItem } from './AttItem';
 import { StallUpgradeView } from './StallUpgradeView';
 import { StarCtr } from './StarCtr';
 import { stepCount } from './steps';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Stands beside the facility and leaves the street in sight. */
 export function StallUpgradePrefab(): Element {

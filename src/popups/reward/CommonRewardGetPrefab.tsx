@@ -6,12 +6,12 @@ import { PointingHand } from '../../core/looks/PointingHand';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { ItemCardBoard } from '../itemCard/ItemCardPrefab';
 import { RewardShowNode } from '../itemCard/RewardShowNode';
 import { CommonRewardGetView } from './CommonRewardGetView';
 import { RewardMotion } from './RewardMotion';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const rows = ['rewardContent1', 'rewardContent2', 'rewardContent3', 'rewardContent4', 'rewardContent5'];
 
 export function CommonRewardGetPrefab(): Element {

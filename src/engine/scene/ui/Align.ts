@@ -9,6 +9,9 @@ export interface Edges {
   bottom?: number;
 }
 
+/** Covers the parent, whatever its size. */
+export const whole: Readonly<Edges> = { left: 0, right: 0, top: 0, bottom: 0 };
+
 /** Keeps a node at its parent's edges, also when the screen changes its size. */
 export class Align extends Component {
   edges: Edges = {};

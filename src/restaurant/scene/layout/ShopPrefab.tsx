@@ -1,5 +1,6 @@
 import { lang } from '../../../core/looks/lang';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { whole } from '../../../engine/scene/ui/Align';
 import { AdminCtr } from '../../actors/AdminCtr';
 import { HintFinger } from '../../kitchen/marks';
 import { ShopViewComp } from '../ShopViewComp';
@@ -36,7 +37,7 @@ interface StreetProps {
 function Street({ plan, opening, children }: StreetProps): Element {
   const { height, below, houses, beltTop, rows, stalls } = plan;
   return (
-    <node name="shop" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} use={ShopViewComp}>
+    <node name="shop" edges={whole} use={ShopViewComp}>
       <node name="map" w={750} h={height} anchor={[0.5, below / height]} layer use={ShopViewCtr}>
         <node name="still" layer>
           <Ground plan={plan} />
