@@ -9,9 +9,11 @@ import {
   PreparFoodPrefab,
 } from '../restaurant/kitchen/TablewarePrefabs';
 import { Shop1, Shop2 } from '../restaurant/scene/layout/ShopPrefab';
+import { Shop } from '../restaurant/shop/Shop';
 import { StallLeft, StallRight } from '../restaurant/stalls/StallPrefab';
 
 joinAccount({ game: GameMgr.Instance });
+GameMgr.Instance.createShop = () => Shop.create();
 
 export const prefabs: Record<string, Prefab> = {
   'prefab/guest': GuestPrefab,

@@ -3,11 +3,12 @@ import type { AccountModelComp } from '../account/AccountModelComp';
 import { StateEnum } from '../account/save/restaurant';
 import { TaskData } from '../account/save/tasks';
 import { Device } from '../account/testing/device';
+import { GameSceneType } from '../core/enums/GameSceneType';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
-import { GameSceneType } from '../hud/main/GameSceneType';
-import { MainMenu } from '../hud/main/MainMenu';
+import type { MainMenu } from '../hud/main/MainMenu';
+import { mainScreen } from '../hud/main/mainScreen';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { TaskKind, TaskType } from '../tables/TaskKind';
 import { progressOf } from './goals';
@@ -164,7 +165,7 @@ function followed(jump: string): GameSceneType[] {
     scenes.push(scene);
     then?.();
   };
-  MainMenu.Instance = { changeScene } as unknown as MainMenu;
+  mainScreen.running = { changeScene } as unknown as MainMenu;
   tasks.jump(jump);
   return scenes;
 }

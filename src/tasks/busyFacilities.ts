@@ -5,8 +5,6 @@ import { GameTool } from '../core/GameTool';
 import { services } from '../core/services';
 import { smc } from '../core/smc';
 import { GameMgr } from '../restaurant/game/GameMgr';
-import { CookBase } from '../restaurant/kitchen/CookBase';
-import { Wash } from '../restaurant/kitchen/Wash';
 import { Hint } from '../restaurant/scene/Hint';
 import { StallState } from '../restaurant/stalls/StallState';
 
@@ -18,9 +16,9 @@ function isBusy({ id, type, state }: SaveFacilites): boolean {
       return state !== StateEnum.Lock && stall?.StallView?.curState === StallState.Work;
     }
     case FacType.FoodPrepareNode:
-      return !!shop?.ShopView?.cookNode.getComponentInChildren(CookBase)?.isTween;
+      return shop?.ShopView?.isCutting ?? false;
     case FacType.WashDishPool:
-      return !!shop?.ShopView?.washNode.getComponentInChildren(Wash)?.isTween;
+      return shop?.ShopView?.isWashing ?? false;
     default:
       return false;
   }

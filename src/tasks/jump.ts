@@ -1,9 +1,9 @@
 import { Feature, isOpenOrSaysWhy } from '../account/features';
+import { GameSceneType } from '../core/enums/GameSceneType';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
-import { GameSceneType } from '../hud/main/GameSceneType';
-import { MainMenu } from '../hud/main/MainMenu';
+import { mainScreen } from '../hud/main/mainScreen';
 import { savedFacility } from '../restaurant/facilities/saved';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { Hint } from '../restaurant/scene/Hint';
@@ -17,12 +17,12 @@ const firstStall = 1;
 const inRestaurant =
   (then: Jump): Jump =>
   (p1, p2) =>
-    MainMenu.Instance?.changeScene(GameSceneType.SceneShop, () => then(p1, p2));
+    mainScreen.running?.changeScene(GameSceneType.SceneShop, () => then(p1, p2));
 
 const inAdventure =
   (then: Jump): Jump =>
   (p1, p2) =>
-    MainMenu.Instance?.changeScene(GameSceneType.SceneAdventure, () => then(p1, p2), p1);
+    mainScreen.running?.changeScene(GameSceneType.SceneAdventure, () => then(p1, p2), p1);
 
 const open =
   (screen: UIID, argument?: unknown): Jump =>

@@ -2,13 +2,13 @@ import type { CoinInfo } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
+import { giveBack, openPool, takeNode } from '../../core/pools';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Node, Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Label } from '../../engine/scene/ui/Label';
-import { giveBack, openPool, takeNode } from '../../restaurant/pools';
-import { Shop_prefabEnum } from '../../restaurant/Shop_prefabEnum';
 import { FlyCoin } from './FlyCoin';
 
 /** However many piles lie on a table, no more icons than these fly. */

@@ -1,14 +1,14 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, startGame } from '../../../test/playGame';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
 import { Label } from '../../engine/scene/ui/Label';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
-import { guide } from './guide';
 
 let game: Headless;
 beforeAll(async () => {

@@ -1,5 +1,7 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import { type GuideData, guide, type Over, placeOf } from '../../core/guide/guide';
+import { AvatarSpineType, type talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
@@ -8,9 +10,7 @@ import { designWidth, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
-import { AvatarSpineType, type talkData } from '../../restaurant/scene/talkData';
 import { LangData } from '../../tables/LangData';
-import { type GuideData, guide, type Over, placeOf } from './guide';
 import { showFace, speakerName } from './speakers';
 import { tips } from './tips';
 

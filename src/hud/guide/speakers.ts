@@ -1,6 +1,6 @@
+import { AvatarFaceType, AvatarSpineType, type talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
-import { AvatarFaceType, AvatarSpineType, type talkData } from '../../restaurant/scene/talkData';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { GuestConfigData } from '../../tables/GuestConfigData';

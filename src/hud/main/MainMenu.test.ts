@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, test } from 'vitest';
 import { shown, startGame } from '../../../test/playGame';
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -8,8 +9,8 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { GameSceneType } from './GameSceneType';
-import { MainMenu } from './MainMenu';
+import type { MainMenu } from './MainMenu';
+import { mainScreen } from './mainScreen';
 
 let game: Headless;
 let account: AccountModelComp;
@@ -19,7 +20,7 @@ beforeAll(async () => {
   await game.until(() => shown('talkNode'), 'the first words');
   services.gui.remove(UIID.GuideView);
   account = smc.account.AccountModel;
-  menu = MainMenu.Instance!;
+  menu = mainScreen.running!;
 });
 beforeEach(() => {
   account.guideStep = 12;

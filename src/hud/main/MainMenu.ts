@@ -1,9 +1,12 @@
 import { Feature, isOpen } from '../../account/features';
 import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
+import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import type { GameEventMap } from '../../core/GameEventMap';
 import { GameResPath } from '../../core/GameResPath';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -12,7 +15,6 @@ import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { tween } from '../../engine/scene/tween/Tween';
 import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { LangData } from '../../tables/LangData';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
@@ -22,12 +24,11 @@ import { CoinFlight } from '../coins/CoinFlight';
 import { guestEventsWait, toutingWaits } from '../dots/clockDots';
 import { refreshShopDots } from '../dots/shopDots';
 import { territoriesWait } from '../dots/territories';
-import { guide } from '../guide/guide';
 import { CountUp } from './CountUp';
 import { refreshFeatureButtons } from './featureButtons';
-import { GameSceneType } from './GameSceneType';
 import { lessonSteps } from './lessons';
 import { MainMenuButtons } from './MainMenuButtons';
+import { mainScreen } from './mainScreen';
 import { adventureTabs, highlight, openTab, shopTabs } from './navigation';
 
 const shopSuperGift = 10;
@@ -38,9 +39,6 @@ const toastTime = 1.5;
 
 /** Lies over the street and the adventure for the whole run: counters, features, navigation. */
 export class MainMenu extends MainMenuButtons {
-  /** The running main screen; null before it has started. */
-  static Instance: MainMenu | null = null;
-
   sceneType = GameSceneType.SceneShop;
   /** The first-charge screen has opened by itself, or needs not any more. */
   isFirstUnlock = false;
@@ -64,7 +62,7 @@ export class MainMenu extends MainMenuButtons {
   }
 
   override start(): void {
-    MainMenu.Instance = this;
+    mainScreen.running = this;
     this.isFirstUnlock = isOpen(Feature.firstCharge);
     this.refreshUI();
     this.refreshBtn();

@@ -1,10 +1,10 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { guide } from '../guide/guide';
 import { MainMenuNodes } from './MainMenuNodes';
 
 const shopLevelTab = 1;

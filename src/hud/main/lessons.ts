@@ -1,13 +1,13 @@
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
+import { GameSceneType } from '../../core/enums/GameSceneType';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
-import { guide } from '../guide/guide';
-import { GameSceneType } from './GameSceneType';
 import type { MainMenu } from './MainMenu';
 
 type Action = (menu: MainMenu) => void;

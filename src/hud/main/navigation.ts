@@ -1,11 +1,11 @@
 import { Feature, isOpenOrSaysWhy } from '../../account/features';
+import { GameSceneType } from '../../core/enums/GameSceneType';
+import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { guide } from '../guide/guide';
-import { GameSceneType } from './GameSceneType';
 import type { MainMenu } from './MainMenu';
 import { NBarBtnItem } from './NBarBtnItem';
 

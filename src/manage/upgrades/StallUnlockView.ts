@@ -1,4 +1,6 @@
 import { AudioType } from '../../core/enums/AudioType';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -6,8 +8,6 @@ import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
-import { guide } from '../../hud/guide/guide';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { ShopUnlockFoodItem } from './ShopUnlockFoodItem';
 

@@ -1,11 +1,11 @@
 import { Facility } from '../../account/attributes';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { guide } from '../../hud/guide/guide';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../../restaurant/scene/talkData';
 import type { StallUpgradeView } from './StallUpgradeView';
 
 const { avatar, pet } = AvatarSpineType;

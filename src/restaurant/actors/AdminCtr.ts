@@ -1,18 +1,18 @@
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
-import { guide } from '../../hud/guide/guide';
-import { MainMenu } from '../../hud/main/MainMenu';
+import { mainScreen } from '../../hud/main/mainScreen';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { numberList } from '../../tables/lists';
 import { GameMgr } from '../game/GameMgr';
 import { playOnce } from '../playOnce';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../scene/talkData';
 import { isSmallStreet } from '../shop/streetSize';
 import { walk } from './walk';
 
@@ -194,7 +194,7 @@ export class AdminCtr extends Component {
       .delay(0.5)
       .call(() => {
         smc.account.AccountModel.guideStep = 504;
-        MainMenu.Instance?.draw();
+        mainScreen.running?.draw();
       })
       .start();
   }

@@ -1,8 +1,8 @@
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
-import { guide } from '../../hud/guide/guide';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../scene/talkData';
 import { walk } from './walk';
 
 const speed = 80;

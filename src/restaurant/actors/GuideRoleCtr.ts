@@ -1,10 +1,10 @@
 import { GameEvent } from '../../core/GameEvent';
+import { AvatarSpineType } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Point } from '../../engine/scene/Node';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
-import { AvatarSpineType } from '../scene/talkData';
 import { walk } from './walk';
 
 const speed = 120;

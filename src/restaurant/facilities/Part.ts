@@ -1,12 +1,12 @@
 import { Facility } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import { Sprite } from '../../engine/scene/ui/Sprite';
-import { guide } from '../../hud/guide/guide';
 import { lookOf } from './saved';
 
 const cuttingLesson = 303;

@@ -1,12 +1,12 @@
+import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { GameSceneType } from '../../hud/main/GameSceneType';
-import { MainMenu } from '../../hud/main/MainMenu';
+import { mainScreen } from '../../hud/main/mainScreen';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';
-import { Shop } from '../shop/Shop';
+import type { Shop } from '../shop/Shop';
 import type { AdventureField, AdventurePart } from './AdventurePart';
 import { comeBack } from './comeBack';
 import { bringHeartsIn, lookForGold } from './keepers';
@@ -24,6 +24,8 @@ export class GameMgr extends Singleton {
   /** The street; there from shortly after the start on. */
   shop!: Shop;
   mapMgr!: ShopViewCtr;
+  /** The street's own way to be made; given when its bundle has come. */
+  createShop!: () => Shop;
   /** Filled by the adventure; until then its side of the game is locked. */
   adventurePart: AdventurePart | null = null;
   adventure: AdventureField | null = null;
@@ -74,7 +76,7 @@ export class GameMgr extends Singleton {
   // The street
 
   private async openShop(isStart: boolean): Promise<void> {
-    const shop = Shop.create();
+    const shop = this.createShop();
     await shop.loadMovePathJSON();
     // The old street stays for as long as the new one may still fail to come.
     if (this.shop) this.closeShop();
@@ -99,7 +101,7 @@ export class GameMgr extends Singleton {
   }
 
   clearStreetForLesson(): void {
-    MainMenu.Instance?.changeScene(GameSceneType.SceneShop);
+    mainScreen.running?.changeScene(GameSceneType.SceneShop);
     this.shop?.stopCreateGueset(true);
     services.message.dispatchEvent(GameEvent.GusetDestroy);
     for (const stall of this.shop?.ShopModel.stalls ?? []) stall.StallView?.CancleCooking();

@@ -1,12 +1,12 @@
 import { keeperSkill } from '../../account/keeperSkills';
 import type { FoodLevel } from '../../core/enums/CommonEnum';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
+import { openPool, takeNode } from '../../core/pools';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { Entity } from '../../engine/services/entities/Entity';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
-import { openPool, takeNode } from '../pools';
 import type { ShopModelComp } from '../shop/ShopModelComp';
 import { GuestModelComp } from './GuestModelComp';
 import { GuestViewComp } from './GuestViewComp';

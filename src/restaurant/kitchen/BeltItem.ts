@@ -1,11 +1,11 @@
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
+import { giveBack } from '../../core/pools';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { GameMgr } from '../game/GameMgr';
-import { giveBack } from '../pools';
 import type { pathData } from '../shop/pathData';
 import type { ShopModelComp } from '../shop/ShopModelComp';
 

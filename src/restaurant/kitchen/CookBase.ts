@@ -1,9 +1,9 @@
 import { Facility } from '../../account/attributes';
+import { openPool, takeNode } from '../../core/pools';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
-import { openPool, takeNode } from '../pools';
-import { Shop_prefabEnum } from '../Shop_prefabEnum';
 import { Station } from './Station';
 
 /** The cutting station: keeps some cut plates ready, whether or not a stall waits for one. */

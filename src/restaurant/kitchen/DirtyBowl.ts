@@ -1,7 +1,7 @@
 import { GameEvent } from '../../core/GameEvent';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { GameMgr } from '../game/GameMgr';
-import { Shop_prefabEnum } from '../Shop_prefabEnum';
 import { BeltItem } from './BeltItem';
 
 /** An empty bowl on its way from a stall to the washing place. */

@@ -1,4 +1,4 @@
-import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import type { Stall } from '../stalls/Stall';
 import { BeltItem } from './BeltItem';
 

@@ -1,14 +1,14 @@
 import { Facility } from '../../account/attributes';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
+import { giveBack, openPool, takeNode } from '../../core/pools';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
-import { guide } from '../../hud/guide/guide';
 import { GameMgr } from '../game/GameMgr';
-import { giveBack, openPool, takeNode } from '../pools';
-import { Shop_prefabEnum } from '../Shop_prefabEnum';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../scene/talkData';
 import { Station } from './Station';
 
 /** The washing place: the belt stands still while more bowls wait than it holds. */

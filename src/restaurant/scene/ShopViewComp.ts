@@ -3,6 +3,9 @@ import { iceBoxRoom } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
+import { guide } from '../../core/guide/guide';
+import { openPool, takeNode } from '../../core/pools';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -12,16 +15,15 @@ import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
-import { guide } from '../../hud/guide/guide';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { hurryBelt } from '../facilities/hurryBelt';
 import { isLocked, lookOf } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
+import { CookBase } from '../kitchen/CookBase';
 import { DirtyBowl } from '../kitchen/DirtyBowl';
 import { PreparFood } from '../kitchen/PreparFood';
-import { openPool, takeNode } from '../pools';
-import { Shop_prefabEnum } from '../Shop_prefabEnum';
+import { Wash } from '../kitchen/Wash';
 import type { Shop } from '../shop/Shop';
 import { Hint } from './Hint';
 import { refreshLockSigns } from './lockSigns';
@@ -71,6 +73,14 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.refreshFoodDesk();
     this.refreshShortNode();
     this.refershCat();
+  }
+
+  get isCutting(): boolean {
+    return this.cookNode.getComponentInChildren(CookBase)?.isTween ?? false;
+  }
+
+  get isWashing(): boolean {
+    return this.washNode.getComponentInChildren(Wash)?.isTween ?? false;
   }
 
   override onDestroy(): void {

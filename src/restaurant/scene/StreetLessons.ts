@@ -2,16 +2,16 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { guide } from '../../hud/guide/guide';
-import { MainMenu } from '../../hud/main/MainMenu';
+import { mainScreen } from '../../hud/main/mainScreen';
 import { GameMgr } from '../game/GameMgr';
 import { CookBase } from '../kitchen/CookBase';
 import { isSmallStreet } from '../shop/streetSize';
 import { StreetNodes } from './StreetNodes';
-import { AvatarFaceType, AvatarSpineType, talkData } from './talkData';
 
 const { avatar, pet } = AvatarSpineType;
 const { idle, fear, angry, expectation } = AvatarFaceType;
@@ -45,7 +45,7 @@ export abstract class StreetLessons extends StreetNodes {
 
   /** Keeps fingers from the street, as soon as the main screen is there to do it. */
   private readonly coverScreen = (): void => {
-    if (!MainMenu.Instance) return;
+    if (!mainScreen.running) return;
     this.unschedule(this.coverScreen);
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
   };

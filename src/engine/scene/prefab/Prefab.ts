@@ -25,7 +25,7 @@ function build({ type, props, children }: Element, owners: Component[]): Node {
   const make = elements[type as keyof typeof elements];
   if (!make) throw new Error(`<${type}> is not an element`);
   placeNode(node, props);
-  const shown = make(node, props as never);
+  const shown = make(node, props as never, instantiate);
   const used = props.use ? [props.use].flat().map((entry) => use(node, entry)) : [];
   if (props.bind) hand(owners, props.bind, used[0] ?? shown ?? node);
   if (props.bindNode) hand(owners, props.bindNode, node);

@@ -170,12 +170,13 @@ export const elements = {
   },
   mask: (node: Node) => node.addComponent(Mask),
   scroll: (node: Node, props: ScrollProps) => scroll(node.addComponent(ScrollView), props),
-  list(node: Node, props: ListProps) {
+  list(node: Node, props: ListProps, instantiate: (prefab: Prefab) => Node) {
     const list = scroll(node.addComponent(ListView), props);
     list.content = node.addChild(new Node('content'));
     list.content.setSize(node.width, node.height);
     [list.cellWidth, list.cellHeight] = props.cell;
-    return fill(list, props, ['template', 'columns', 'gap']);
+    list.makeCell = () => instantiate(props.template);
+    return fill(list, props, ['columns', 'gap']);
   },
   toggles: (node: Node) => node.addComponent(ToggleGroup),
   toggle(node: Node, props: ToggleProps) {

@@ -1,11 +1,10 @@
 import type { Node } from '../Node';
-import { instantiate, type Prefab } from '../prefab/Prefab';
 import { Button } from './Button';
 import { ScrollView } from './ScrollView';
 
 /** A scroll view over rows of equal cells, which makes nodes only for the cells in view and uses them again. */
 export class ListView extends ScrollView {
-  template!: Prefab;
+  makeCell!: () => Node;
   cellWidth = 0;
   cellHeight = 0;
   columns = 1;
@@ -73,7 +72,7 @@ export class ListView extends ScrollView {
   }
 
   private show(index: number): void {
-    const cell = this.spare.pop() ?? instantiate(this.template);
+    const cell = this.spare.pop() ?? this.makeCell();
     this.shown.set(index, cell);
     cell.active = true;
     this.content.addChild(cell);

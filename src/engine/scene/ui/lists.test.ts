@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Node } from '../Node';
+import { instantiate } from '../prefab/Prefab';
 import { tree } from '../SceneTree';
 import { Align } from './Align';
 import { Layout } from './Layout';
@@ -128,8 +129,8 @@ describe('ListView', () => {
     const node = new Node();
     node.setSize(100, 200);
     const list = node.addComponent(ListView);
-    const template = () => ({ type: 'label', props: {}, children: [] });
-    Object.assign(list, { template, cellWidth: 100, cellHeight: 50, ...values });
+    const makeCell = () => instantiate(() => ({ type: 'label', props: {}, children: [] }));
+    Object.assign(list, { makeCell, cellWidth: 100, cellHeight: 50, ...values });
     list.content = node.addChild(new Node());
     list.content.setSize(100, 200);
     return list;

@@ -1,7 +1,7 @@
-import { services } from '../../core/services';
-import { UIID } from '../../core/UIID';
 import type { Node, Point } from '../../engine/scene/Node';
-import type { talkData } from '../../restaurant/scene/talkData';
+import { services } from '../services';
+import { UIID } from '../UIID';
+import type { talkData } from './talkData';
 
 /** What the guide overlay is opened with: lines to read, or a hole over what the player shall tap next. */
 export type GuideData =

@@ -1,11 +1,11 @@
-import { BundleManager } from '../core/BundleManager';
-import { ObjectPoolMgr } from '../core/ObjectPoolMgr';
 import type { Node } from '../engine/scene/Node';
+import { BundleManager } from './BundleManager';
+import { ObjectPoolMgr } from './ObjectPoolMgr';
 
 const pools = ObjectPoolMgr.getInstance();
 
 /** Sees to it that the pool of this name exists: its prefab loads at the first use. */
-export async function openPool(bundle: 'maps' | 'home', name: string, prefill = 4): Promise<void> {
+export async function openPool(bundle: string, name: string, prefill = 4): Promise<void> {
   if (pools.getPoolSize(name) < 0) {
     pools.createObjectPool(name, await BundleManager.loadPrefab(bundle, name), prefill);
   }
