@@ -1,7 +1,6 @@
 import type { FoodLevel } from '../core/enums/CommonEnum';
 import { AttType } from '../core/enums/CommonEnum';
 import { GameEvent } from '../core/GameEvent';
-import { GameTool } from '../core/GameTool';
 import type { RewardItem } from '../core/RewardItem';
 import { StringUtil } from '../core/StringUtil';
 import { services } from '../core/services';
@@ -19,6 +18,7 @@ import { gainAdventureExp, gainGamePassExp, setShopLevel } from './levels';
 import { neighbours } from './neighbours';
 import type { Product } from './Product';
 import { menuPrice } from './prices';
+import { randomWeight } from './randomWeight';
 import { addReview, goodShare, ReviewClock } from './reviews';
 import { grant } from './rewards';
 import { SdkMgr } from './SdkMgr';
@@ -159,9 +159,8 @@ export class AccountModelComp extends Wallet implements EntityComponent {
   dealReward(item: RewardItem): void {
     grant(this, item);
   }
-  /** An index of the list, each as likely as its weight. */
   RandomWeight(weights: readonly number[]): number {
-    return GameTool.randomWeigthList(weights);
+    return randomWeight(weights);
   }
 
   checkUnlockByLimit(condition: string): boolean {

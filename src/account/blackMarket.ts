@@ -1,5 +1,6 @@
 import { GameTool } from '../core/GameTool';
 import { GameShopConfigData } from '../tables/GameShopConfigData';
+import { randomWeight } from './randomWeight';
 import { SaveHeishiData } from './save/offers';
 import type { SaveUserData } from './save/SaveUserData';
 
@@ -7,7 +8,7 @@ const daily = 1;
 
 function roll(rows: readonly GameShopConfigData[]): SaveHeishiData[] {
   return rows.map(({ id, ranknumberList, perList, discountList }) => {
-    const discount = perList[GameTool.randomWeigthList(discountList)];
+    const discount = perList[randomWeight(discountList)];
     return new SaveHeishiData(id, GameTool.randArray(ranknumberList) ?? 0, discount);
   });
 }

@@ -3,9 +3,11 @@ import { GameEvent } from '../core/GameEvent';
 import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
 import { tree } from '../engine/scene/SceneTree';
+import { setRandomSource } from '../engine/services/random';
 import { setWallClock } from '../engine/services/wallClock';
 import { TaskConfigData } from '../tables/TaskConfigData';
 import type { AccountModelComp } from './AccountModelComp';
+import { rollDayOffers, rollWeekOffers } from './blackMarket';
 import { joinAccount, neighbours } from './neighbours';
 import { SaveAd } from './save/offers';
 import { LevelUp } from './save/SaveUser';
@@ -213,6 +215,21 @@ describe('A new day', () => {
     expect(map.saveSign).toMatchObject({ dayNum: 1, isFirstRound: false });
     expect(map.saveHeishiDay.map(({ isBuy }) => isBuy)).toEqual(Array(6).fill(false));
     expect(map.saveHeishiWeek).toBe(week);
+  });
+
+  test.each([
+    ['day', [0.5, 0.6, 0.7, 0.7, 0.8]],
+    ['week', [0.5, 0.5, 0.6, 0.7, 0.7, 0.8, 0.8]],
+  ])('rolls the discounts of the %s with their chances', (list, discounts) => {
+    const rolled = discounts.map((_, draw) => {
+      setRandomSource(() => (draw + 0.5) / discounts.length);
+      if (list === 'day') rollDayOffers(account.map);
+      else rollWeekOffers(account.map);
+      const offers = list === 'day' ? account.map.saveHeishiDay : account.map.saveHeishiWeek;
+      return [...new Set(offers.map(({ discount }) => discount))];
+    });
+    setRandomSource();
+    expect(rolled.flat()).toEqual(discounts);
   });
 
   test('on a Monday brings new offers for the week', () => {

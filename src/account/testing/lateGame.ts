@@ -2,9 +2,13 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { random } from '../../engine/services/random';
 import { now } from '../../engine/services/wallClock';
+import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
+import { AdventureEquipRankConfigData } from '../../tables/AdventureEquipRankConfigData';
+import { AdventureLevelConfigData } from '../../tables/AdventureLevelConfigData';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { GiftConfigData } from '../../tables/GiftConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { keyValue } from '../../tables/lists';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { TaskConfigData } from '../../tables/TaskConfigData';
@@ -36,9 +40,29 @@ const many = <T>(count: number, make: (i: number) => T): T[] =>
   Array.from({ length: count }, (_, i) => make(i));
 const ids = (rows: readonly { id: number }[]): number[] => rows.map(({ id }) => id);
 
+const adventureLevel = 380;
+const bestRank = 10;
+
+/** The best that a pot of this level holds for a slot. */
 const equipment = (slot: number): EquipInfo => {
-  const extras = [new keyValue(11 + (slot % 7), upTo(900)), new keyValue(12 + (slot % 6), upTo(900))];
-  return new EquipInfo(slot * 100 + upTo(30), 380, 10, upTo(9e7), upTo(9e8), extras, 1.25, 0);
+  const rows = AdventureEquipConfigData.getAllData().filter(({ equipType }) => equipType === slot);
+  const { id, madeSpeed, speedValue, superAttTypeArray } = rows[upTo(rows.length) - 1];
+  const level = AdventureLevelConfigData.getDataById(adventureLevel)!;
+  const rank = AdventureEquipRankConfigData.getDataById(bestRank)!;
+  const strength = level.att1Value + rank.att1RankValue;
+  const extras = [superAttTypeArray[slot % 7], superAttTypeArray[(slot + 1) % 7]].map((kind) => {
+    const share = GlobalConfigData.getG_SuperAtt().get(kind)!;
+    return new keyValue(kind, Math.floor(level.att2Value * share * rank.att2RankValue));
+  });
+  return new EquipInfo(
+    id,
+    adventureLevel,
+    bestRank,
+    Math.floor(strength * madeSpeed * speedValue) * GlobalConfigData.getG_attack(),
+    strength * GlobalConfigData.getG_hp(),
+    extras,
+    madeSpeed,
+  );
 };
 
 const opponent = (): TerritoryRobot =>
@@ -91,7 +115,7 @@ function runRestaurant(map: SaveUserData): void {
 
 function fightAdventure({ adventureInfo }: SaveUserData): void {
   Object.assign(adventureInfo, {
-    level: 380,
+    level: adventureLevel,
     boxLevel: 21,
     pointId: 180,
     hasUnlockPartId: [1, 2, 3, 4, 5, 6],
