@@ -1,3 +1,4 @@
+import { tree } from '../../engine/scene/SceneTree';
 import { AudioSource } from '../../engine/services/audio/AudioSource';
 import { services } from '../services';
 
@@ -17,18 +18,25 @@ export class AudioMusic extends AudioSource {
       // A piece asked for later has the word, whichever arrives first.
       if (turn !== this.asked) return;
       this.isPlay = false;
-      this.stop();
+      super.stop();
       if (this.url && this.url !== name) services.res.release(this.url, bundle);
       this.enabled = true;
       this.clip = clip;
       this.loop = true;
       this.url = name;
       callback?.();
-      this.play();
+      // What arrives in the background is resumed with the game.
+      if (!tree.paused) this.play();
     } catch (error) {
       console.error(error);
       if (turn === this.asked) this.stop();
     }
+  }
+
+  /** Also what is still on its way stays silent. */
+  override stop(): void {
+    this.asked++;
+    super.stop();
   }
 
   /** The share of the track that has been played. */
