@@ -92,6 +92,15 @@ it('raises the shop with the last task of its level, once', () => {
   expect(account.usr.shoplevelTaskList).toEqual([]);
 });
 
+it('shows a full bar at the last level, which has no tasks', () => {
+  const { shopLevel } = account.usr;
+  account.usr.shopLevel = 7;
+  menu.progress.fillRange = 0;
+  menu.refreshUI();
+  expect(menu.progress.fillRange).toBe(1);
+  account.usr.shopLevel = shopLevel;
+});
+
 describe('The navigation', () => {
   const toast = () => shown('notify')?.getComponentInChildren(Label)?.text;
 

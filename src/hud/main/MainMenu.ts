@@ -157,7 +157,8 @@ export class MainMenu extends MainMenuButtons {
     const done = usr.shoplevelTaskList.length;
     const isFull = target > 0 && done >= target;
     this.shopRedPoint.active = isFull;
-    if (target > 0) this.progress.fillRange = Math.min(1, done / target);
+    // Nothing is left to do at the last level.
+    this.progress.fillRange = target > 0 ? Math.min(1, done / target) : 1;
     if (!isFull) return;
     usr.shoplevelTaskList = [];
     usr.isManageRewardGet = false;
