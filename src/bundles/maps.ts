@@ -1,4 +1,5 @@
 import { joinAccount } from '../account/neighbours';
+import { AdventureMgr } from '../adventure/rules/AdventureMgr';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { GuestPrefab } from '../restaurant/guests/GuestPrefab';
@@ -12,7 +13,7 @@ import { Shop1, Shop2 } from '../restaurant/scene/layout/ShopPrefab';
 import { Shop } from '../restaurant/shop/Shop';
 import { StallLeft, StallRight } from '../restaurant/stalls/StallPrefab';
 
-joinAccount({ game: GameMgr.Instance });
+joinAccount({ game: GameMgr.Instance, adventure: AdventureMgr.Instance });
 GameMgr.Instance.createShop = () => Shop.create();
 
 export const prefabs: Record<string, Prefab> = {

@@ -6,6 +6,9 @@ export interface AdventureField {
   readonly AdventureModel: {
     /** The result of a point that ended unseen: 1 won, -1 lost, 0 none. */
     tempPointEndShow: number;
+    /** The parts whose gear is ready to strike, the next one first. */
+    waiteAttackPart: number[];
+    base_hp: number;
   };
   refreshModel(): void;
   loadMovePathJSON(): Promise<void>;
