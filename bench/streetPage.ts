@@ -1,16 +1,9 @@
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
-import { chunks } from '../src/bundles/chunks';
-import { Main } from '../src/core/boot/Main';
-import { services } from '../src/core/services';
-import { webAssets } from '../src/engine/browser/webAssets';
 import { NodeView } from '../src/engine/render/NodeView';
 import { Quads } from '../src/engine/render/Quads';
-import { Node } from '../src/engine/scene/Node';
 import { tree } from '../src/engine/scene/SceneTree';
-import { LocalStore } from '../src/engine/services/LocalStore';
-import { memoryStore, setPlainStore } from '../src/engine/services/plainStore';
-import { ResourceLoader } from '../src/engine/services/ResourceLoader';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
+import { startGame } from '../test/browser/gamePage';
 import { busyGame } from './busyStreet';
 import { openBareRenderer, openScreen } from './screens';
 
@@ -29,7 +22,7 @@ export interface Result {
 /** Plays the street until it is full. */
 async function fillStreet() {
   const screen = await openScreen();
-  await startGame();
+  await startGame(busyGame);
   const step = () => {
     tree.step(frame);
     screen.draw();
@@ -120,34 +113,6 @@ async function play(seconds: number): Promise<void> {
     tree.step(1 / 20);
     if (i % 20 === 0) await new Promise((resolve) => setTimeout(resolve));
   }
-}
-
-async function startGame(): Promise<void> {
-  const store = memoryStore(new Map());
-  setPlainStore(store);
-  services.storage = new LocalStore(store);
-  services.res = new ResourceLoader(webAssets('/', chunks));
-  const main = tree.root.addChild(new Node('Main')).addComponent(Main);
-  main.gui = tree.root;
-  await main.boot();
-  const button = await until(() => tree.root.find('starBtn'));
-  services.storage.setUser('10088');
-  services.storage.set('login', busyGame());
-  const { x, y } = button.worldPosition;
-  tree.touches.down(1, x, y);
-  tree.touches.up(1, x, y);
-  await until(() => tree.root.find('mainMenu'));
-  await until(() => !tree.root.find('Loading2') || null);
-}
-
-async function until<T>(find: () => T | null): Promise<T> {
-  for (let i = 0; i < 3000; i++) {
-    const found = find();
-    if (found && (!(found instanceof Node) || found.activeInHierarchy)) return found;
-    tree.step(1 / 30);
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  }
-  throw new Error(`Waited in vain: ${find}`);
 }
 
 /** The sprites that the game shows now, as plain PixiJS has them; those of figures and of the belt move. */
