@@ -1,7 +1,7 @@
 import type { SkeletonData } from '../../../src/engine/scene/skeleton/SkeletonData';
 import type { Figure } from '../../kit/Figure';
 import type { Picture } from '../../kit/Picture';
-import { animation, type Moves, type Place, type Shows, type Turn } from './motion';
+import { animation, type Motion, type Moves, type Place, type Shows, type Turn } from './motion';
 import { type Sprite, sprites } from './sprites';
 
 /** One picture that takes part in an effect, from one moment to another. */
@@ -17,6 +17,8 @@ export interface Scene {
   time: number;
   /** Back to front. */
   actors: Actor[];
+  /** What the game hears, and when: the moment a blow lands. */
+  events?: Motion['events'];
 }
 
 /** Builds an effect without a body: its scenes share as many bones as the fullest of them needs. */
@@ -36,7 +38,7 @@ export function effect(path: string, scenes: Record<string, Scene>): Figure {
   return { path, data, pictures: used.map(pictureOf) };
 }
 
-function play({ time, actors }: Scene) {
+function play({ time, actors, events }: Scene) {
   const bones: Record<string, Moves> = {};
   const slots: Record<string, Shows> = {};
   for (const [i, { sprite, moves, from = 0, until = time }] of actors.entries()) {
@@ -46,7 +48,7 @@ function play({ time, actors }: Scene) {
     if (until < time) shows.push([until, null]);
     slots[`actor${i}`] = shows;
   }
-  return animation(time, { bones, slots });
+  return animation(time, { bones, slots, events });
 }
 
 const pathOf = (sprite: Sprite) => `figure/effects/${sprite}`;

@@ -3,6 +3,7 @@ import { coin, heart, star } from '../../icons/money';
 import { rarities } from '../../icons/rarity';
 import { arrowUp } from '../../icons/signs';
 import { circle, cord, ellipse, INK, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
+import { blowSprites } from './blowSprites';
 
 const { gold, red, wood } = palette;
 
@@ -138,6 +139,7 @@ export const sprites = {
   },
   doorLeft: { size: 170, drawn: () => place(door(1), -58, 0) },
   doorRight: { size: 170, drawn: () => place(door(-1), 58, 0) },
+  ...blowSprites,
 } satisfies Record<string, { size: number; drawn: () => string }>;
 
 export type Sprite = keyof typeof sprites;
