@@ -206,6 +206,7 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
   /** The player said yes to this kind of guest. */
   specialGuestYesClick(type: GuestType): void {
     if (type !== this.model.type) return;
+    const isWaiting = this.btnChoose.active;
     this.btnChoose.active = false;
     if (type === GuestType.Special) {
       smc.account.AccountModel.usr.beggarFinishNum++;
@@ -213,7 +214,8 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
       this.order(this.model.stallId);
     } else if (type === GuestType.GoldBoy) {
       takeGoldBoyCopper();
-      this.boyOut();
+      // Sent away while the advert ran, he is on his way already.
+      if (isWaiting) this.boyOut();
     }
   }
 

@@ -1,5 +1,6 @@
-import { afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { shown } from '../../../test/playGame';
+import { SdkMgr } from '../../account/SdkMgr';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -117,14 +118,22 @@ describe('a visit', () => {
 });
 
 describe('special guests', () => {
-  const question = async (): Promise<GuestChooseView> => {
+  const press = async (button: 'yes' | 'no' | 'btn_close'): Promise<void> => {
+    const { beggarNode, boyNode, node } = shown('GuestChooseView')!.getComponent(GuestChooseView)!;
+    const asked = beggarNode.active ? beggarNode : boyNode;
+    await game.tap((asked.find(button) ?? node.find(button))!);
+  };
+  /** The player looks for the guest, asks what it wants, and answers. */
+  const answer = async (button: 'yes' | 'no' | 'btn_close'): Promise<void> => {
     const view = GameMgr.Instance.shop.specialGuest!.GuestView!;
     await game.until(() => view.btnChoose.active, 'the mark over the guest');
+    GameMgr.Instance.mapMgr.moveScreenToNode(view.node);
     // The last question may still be fading.
     await game.run(0.5);
-    view.onBtnChooseClick();
+    await game.tap(view.btnChoose);
     await game.until(() => shown('GuestChooseView'), 'the question');
-    return shown('GuestChooseView')!.getComponent(GuestChooseView)!;
+    await game.run(0.5);
+    await press(button);
   };
 
   it('feeds the beggar for nothing, as long as the player agrees', async () => {
@@ -132,15 +141,15 @@ describe('special guests', () => {
     GameMgr.Instance.shop.specialGuest = beggar.guest;
     const { StallModel: stall } = stallAt(1).stall;
     const { usr, map } = account();
-    (await question()).btn_closeClick();
+    await answer('btn_close');
     expect(stall.waiteToDoMenu).toEqual([]);
-    (await question()).btn_beggarYesClick();
+    await answer('yes');
     expect(stall.waiteToDoMenu).toEqual([[beggar.guest.eid, 1003]]);
     const coins = map.facilites[0].coinSaveList.length;
     await game.until(() => beggar.guest.GuestModel.stallId === 2, 'the second stall');
     expect([usr.beggarFinishNum, usr.specialGuestBuffNum]).toEqual([1, 1]);
     expect(map.facilites[0].coinSaveList).toHaveLength(coins);
-    (await question()).btn_beggarNoClick();
+    await answer('no');
     await game.until(() => !beggar.guest.isValid, 'the exit');
     expect(GameMgr.Instance.shop.specialGuest).toBeNull();
   });
@@ -149,13 +158,41 @@ describe('special guests', () => {
     const boy = await sendGuest([], { type: GuestType.GoldBoy, skinId: 1000 });
     GameMgr.Instance.shop.specialGuest = boy.guest;
     const { copper } = account();
-    (await question()).btn_boyYesClick();
+    await answer('yes');
     await game.until(() => shown('CommonRewardGetView'), 'the reward');
     await game.run(1);
     await game.tap(shown('CommonRewardGetView')!.find('beside')!);
     expect(account().copper).toBe(copper + 6 * 169);
     await game.until(() => !boy.guest.isValid, 'the exit');
     expect(GameMgr.Instance.shop.specialGuest).toBeNull();
+  });
+
+  it.each([
+    ['is still leaving', false],
+    ['has left, and the beggar has come', true],
+  ])('pays for an advert that ends when the boy, sent away meanwhile, %s', async (_, isGone) => {
+    const boy = await sendGuest([], { type: GuestType.GoldBoy, skinId: 1000 });
+    const { shop } = GameMgr.Instance;
+    shop.specialGuest = boy.guest;
+    let end = () => {};
+    const advert = vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_kind, grant) => {
+      end = grant;
+    });
+    await answer('yes');
+    await press('no');
+    if (isGone) {
+      await game.until(() => !boy.guest.isValid, 'the exit');
+      shop.specialGuest = (await sendGuest([1003], { type: GuestType.Special, skinId: 999 })).guest;
+    }
+    const { copper } = account();
+    const { idx } = boy.view;
+    end();
+    expect(boy.view.idx, 'his way out').toBe(idx);
+    advert.mockRestore();
+    await game.until(() => shown('CommonRewardGetView'), 'the reward');
+    await game.run(1);
+    await game.tap(shown('CommonRewardGetView')!.find('beside')!);
+    expect(account().copper).toBe(copper + 6 * 169);
   });
 });
 

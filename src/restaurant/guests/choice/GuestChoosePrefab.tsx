@@ -68,8 +68,8 @@ function Question({ bind, figure, animation, speech, no, yes, children }: Questi
         <label w={316} size={26} lineHeight={36} fit="wrap" use={lang(speech)} />
       </sprite>
       <node y={-70}>{children}</node>
-      <TextButton x={-140} y={-170} w={250} label={no.label} accent="grey" click={no.click} />
-      <TextButton x={140} y={-170} w={250} label={yes.label} accent="jade" click={yes.click} />
+      <TextButton name="no" x={-140} y={-170} w={250} label={no.label} accent="grey" click={no.click} />
+      <TextButton name="yes" x={140} y={-170} w={250} label={yes.label} accent="jade" click={yes.click} />
       {yes.video ? <sprite picture="texture/icon/video" x={246} y={-134} w={56} h={56} /> : null}
     </node>
   );

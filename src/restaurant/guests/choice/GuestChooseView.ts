@@ -48,8 +48,11 @@ export class GuestChooseView extends Component {
 
   btn_boyYesClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
+    const boy = GameMgr.Instance.shop.specialGuest;
     SdkMgr.playRewardVideo(AdType.gold, () => {
-      if (this.guest) this.guest.specialGuestYesClick(GuestType.GoldBoy);
+      // A late advert may find him gone, and another guest in his place.
+      const isHere = boy && GameMgr.Instance.shop.specialGuest === boy;
+      if (isHere) boy.GuestView?.specialGuestYesClick(GuestType.GoldBoy);
       else takeGoldBoyCopper();
       this.close();
     });

@@ -47,7 +47,6 @@ function Street({ plan, opening, children }: StreetProps): Element {
         <Carpet />
         <BeltTaps top={beltTop} />
         <node name="foodRoot" bindNode="foodRoot" />
-        <Guests layer={0} />
         <Facility name="pingfeng" id={7} picture="pingfeng" x={178} y={houses + 31} />
         <Facility
           name="denglong"
@@ -58,6 +57,7 @@ function Street({ plan, opening, children }: StreetProps): Element {
           click="onDenglongClick"
         />
         <Manager x={-262} y={houses - 8} />
+        <Guests layer={0} />
         {rows.map((row) => [
           ...row.stalls.map((id) => (
             <node name={`stall${id}`} {...stalls[id - 1]} bindNode="stallEnableRoot" />
