@@ -73,7 +73,7 @@ describe('strength', () => {
 
   test('new gear changes the power, the battle and what is told of it', () => {
     const battle = { waiteAttackPart: [] as number[], base_hp: 1, realHp: 1, tempPointEndShow: 0 };
-    GameMgr.Instance.adventure = { AdventureModel: battle } as Partial<AdventureField> as AdventureField;
+    GameMgr.Instance.adventure = { AdventureModel: battle } as unknown as AdventureField;
     rules.setTotalPower(false);
     const told: unknown[] = [];
     services.message.on(GameEvent.RefreshAdventurePower, (_, change) => void told.push(change));

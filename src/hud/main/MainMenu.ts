@@ -51,7 +51,7 @@ export class MainMenu extends MainMenuButtons {
   override onLoad(): void {
     this.copperCount = new CountUp(this.labelCopper);
     this.goldCount = new CountUp(this.labelGold);
-    this.coins = new CoinFlight(this.node, { place: this.coinFlyPos, icon: this.coinNode });
+    this.coins = new CoinFlight(this.node, { place: this.coinFlyPos, pulse: this.coinNode });
     this.iris.onDark = () => GameMgr.Instance.shop?.ShopView.hideGost();
     this.iris.onOpen = () => this.wakeUp();
     for (const button of [this.btnGM, this.testBtn]) button.active = services.config.game.isTrial;
@@ -134,7 +134,7 @@ export class MainMenu extends MainMenuButtons {
 
   creatCoin(_: string, [piles, stallId]: GameEventMap[GameEvent.CoinFly]): void {
     const stall = GameMgr.Instance.shop?.ShopView.getStallParent(stallId);
-    void this.coins.start(piles, (stall ?? this.node).worldPosition, stallId);
+    this.coins.start(piles, (stall ?? this.node).worldPosition, stallId);
   }
 
   /** The saved game that the others have just written lacks what was still in the air. */

@@ -157,9 +157,8 @@ export class GameMgr extends Singleton {
     this.adventure?.hide();
   }
 
-  startOpenBox(): void {
-    openPots(this);
-  }
+  /** One function for all, so that the timer knows which round is due. */
+  readonly startOpenBox = (): void => openPots(this);
 
   /** Arms the looters of all territories that still wait for theirs. */
   starLootCheck(): void {

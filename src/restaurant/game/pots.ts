@@ -1,9 +1,8 @@
 import { neighbours } from '../../account/neighbours';
-import type { EquipInfo } from '../../account/save/AdventureInfo';
+import type { AdventureInfo } from '../../account/save/AdventureInfo';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
 import { TaskKind } from '../../tables/TaskKind';
 import type { GameMgr } from './GameMgr';
 
@@ -11,6 +10,7 @@ const pause = 3.8;
 
 /** One round of the automatic opening: pieces that the player wants to see end it, else the next one follows. */
 export function openPots(game: GameMgr): void {
+  services.timer.unschedule(game.startOpenBox);
   const adventure = game.adventurePart;
   if (!adventure || game.adv_autoBoxPause || !game.adv_isAutoOpenBox) return;
   const account = smc.account.AccountModel;
@@ -23,33 +23,27 @@ export function openPots(game: GameMgr): void {
     return;
   }
   account.boxNum -= count;
-  info.openBoxTimes += count;
-  services.message.dispatchEvent(GameEvent.RefreshAdvDrawRedPoint);
-  neighbours.tasks.saveTaskDaTa(TaskKind.OpenPots, count);
+  countPots(info, count);
 
-  const kept: EquipInfo[] = [];
   const best = { maxRank: 1, equipId: 1 };
   for (let i = 0; i < count; i++) {
     const equip = adventure.getNewEquipByBox();
     if (equip.rank >= best.maxRank) Object.assign(best, { maxRank: equip.rank, equipId: equip.id });
-    if (adventure.checkEquipIsSeal(equip)) adventure.sealEquip(equip);
-    else kept.push(equip);
-  }
-  if (kept.length) {
-    game.adv_autoBoxPause = true;
-    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
-  }
-
-  const isWatched = services.gui.has(UIID.AdventureView);
-  if (isWatched) {
-    info.tempEquips.push(...kept);
-    services.message.dispatchEvent(GameEvent.AutoOpenBox, best);
-  }
-  services.timer.scheduleOnce(() => {
-    if (!isWatched && kept.length) {
-      info.tempEquips.push(...kept);
-      services.message.dispatchEvent(GameEvent.RefreshTempEquips);
+    if (adventure.checkEquipIsSeal(equip)) {
+      adventure.sealEquip(equip);
+      continue;
     }
-    openPots(game);
-  }, pause);
+    info.tempEquips.push(equip);
+    game.adv_autoBoxPause = true;
+  }
+  services.message.dispatchEvent(GameEvent.AutoOpenBox, best);
+  if (game.adv_autoBoxPause) services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
+  else services.timer.scheduleOnce(game.startOpenBox, pause);
+}
+
+/** Opened pots bring hammers, and count for tasks. */
+export function countPots(info: AdventureInfo, count: number): void {
+  info.openBoxTimes += count;
+  services.message.dispatchEvent(GameEvent.RefreshAdvDrawRedPoint);
+  neighbours.tasks.saveTaskDaTa(TaskKind.OpenPots, count);
 }

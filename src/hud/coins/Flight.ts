@@ -1,0 +1,101 @@
+import { AudioType } from '../../core/enums/AudioType';
+import type { DropType } from '../../core/enums/DropType';
+import { GameTool } from '../../core/GameTool';
+import { giveBack, openPool, takeNode } from '../../core/pools';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
+import { services } from '../../core/services';
+import type { Node, Point } from '../../engine/scene/Node';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
+import { Label } from '../../engine/scene/ui/Label';
+import { FlyCoin } from './FlyCoin';
+
+const ready = { icons: 20, labels: 8 };
+
+/** Something on its way. */
+interface Load {
+  icon: Node | null;
+  bring(): void;
+}
+
+/** Carries icons to the counters. What an icon brings is the player's when it lands. */
+export class Flight {
+  private readonly loads = new Set<Load>();
+
+  constructor(private readonly sky: Node) {}
+
+  async carry(type: DropType, from: Point, counter: Counter, bring: () => void): Promise<void> {
+    const load: Load = { icon: null, bring };
+    this.loads.add(load);
+    try {
+      await openPool('home', Shop_prefabEnum.flyCoin, ready.icons);
+    } catch (error) {
+      // Without icons to carry it, everything arrives at once.
+      console.error(error);
+      this.land(load);
+    }
+    if (!this.loads.has(load)) return;
+    const icon = this.sky.addChild(takeNode(Shop_prefabEnum.flyCoin));
+    load.icon = icon;
+    icon.getComponent(FlyCoin)!.initDrop(type);
+    icon.worldPosition = from;
+    icon.scale = 0.3;
+    this.fly(icon, counter, () => this.land(load));
+  }
+
+  private fly(icon: Node, { place, pulse }: Counter, landed: () => void): void {
+    const { x, y } = place.worldPosition;
+    const aside = { x: icon.x + GameTool.randFloat(0, 100), y: icon.y + GameTool.randFloat(-60, 60) };
+    tween(icon)
+      .to(0.1, aside, { easing: 'sineOut' })
+      .to(0.1, { scale: 0.7 })
+      .delay(0.1)
+      .parallel(
+        tween(icon).to(GameTool.randFloat(0.4, 0.8), this.sky.toLocal(x, y), { easing: 'sineIn' }),
+        tween(icon).to(0.4, { scale: 0.4 }),
+      )
+      .call(() => {
+        services.audio.playEffect(AudioType.Sound_4);
+        landed();
+        tween(pulse).to(0.05, { scale: 0.6 }).to(0.05, { scale: 0.45 }).start();
+      })
+      .start();
+  }
+
+  /** A text rises from the place and is gone. */
+  async tell(text: string, at: Point): Promise<void> {
+    const isReady = await openPool('home', Shop_prefabEnum.coinNum, ready.labels).then(
+      () => true,
+      () => false,
+    );
+    if (!isReady || !this.sky.isValid) return;
+    const node = this.sky.addChild(takeNode(Shop_prefabEnum.coinNum));
+    node.worldPosition = at;
+    node.getComponent(Label)!.text = text;
+    tween(node)
+      .by(0.5, { y: 30 })
+      .call(() => giveBack(Shop_prefabEnum.coinNum, node))
+      .start();
+  }
+
+  /** Nothing may be lost in the air when the player leaves. True when something was. */
+  landAll(): boolean {
+    const loads = [...this.loads];
+    for (const load of loads) {
+      if (load.icon) stopTweens(load.icon);
+      this.land(load);
+    }
+    return loads.length > 0;
+  }
+
+  private land(load: Load): void {
+    if (!this.loads.delete(load)) return;
+    if (load.icon) giveBack(Shop_prefabEnum.flyCoin, load.icon);
+    load.bring();
+  }
+}
+
+/** Where icons land, and what gives a start when they do. */
+export interface Counter {
+  place: Node;
+  pulse: Node;
+}
