@@ -50,10 +50,10 @@ it('leads a new player by taps from the dirty street to the second, larger one',
   const { game, account, services, shown } = run;
   const { Label } = await import('../src/engine/scene/ui/Label');
   const open = services.gui.open.bind(services.gui);
-  vi.spyOn(services.gui, 'open').mockImplementation((id, params, callbacks) => {
+  vi.spyOn(services.gui, 'open').mockImplementation((...opening) => {
     // The board that celebrates a level is closed at once.
-    if (id === UIID.ShopUpgradeView) (params as () => void)();
-    else open(id, params, callbacks);
+    if (opening[0] === UIID.ShopUpgradeView) (opening[1] as () => void)();
+    else (open as (...all: unknown[]) => void)(...opening);
   });
 
   await playUntil(run, () => account.guideStep === 12);

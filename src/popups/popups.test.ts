@@ -42,7 +42,7 @@ const reward = (type: DropType, rewardId = 0, rewardNum = 1, isDeal = true): Rew
   rewardNum,
   isDeal,
 });
-const open = (screen: UIID, argument?: unknown) => services.gui.open(screen, argument);
+const open: typeof services.gui.open = (...opening) => services.gui.open(...opening);
 const textOf = (node: Node | null, name: string) => node?.find(name)?.getComponent(Label)?.text;
 
 /** A finger that comes down twice before the game has drawn anything. */

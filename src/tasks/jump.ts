@@ -1,6 +1,7 @@
 import { Feature, isOpenOrSaysWhy } from '../account/features';
 import { GameSceneType } from '../core/enums/GameSceneType';
 import { GameEvent } from '../core/GameEvent';
+import type { NumberedScreen, Opening } from '../core/screens/ScreenArguments';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { mainScreen } from '../hud/main/mainScreen';
@@ -25,13 +26,13 @@ const inAdventure =
     mainScreen.running?.changeScene(GameSceneType.SceneAdventure, () => then(p1, p2), p1);
 
 const open =
-  (screen: UIID, argument?: unknown): Jump =>
+  <S extends UIID>(screen: S, ...argument: Opening<S>): Jump =>
   () =>
-    services.gui.open(screen, argument);
+    services.gui.open(screen, ...argument);
 
 /** Opens a screen at the place that the jump's first number tells. */
 const openAt =
-  (screen: UIID): Jump =>
+  (screen: NumberedScreen): Jump =>
   (p1) =>
     services.gui.open(screen, p1);
 

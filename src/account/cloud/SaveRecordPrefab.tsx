@@ -8,7 +8,7 @@ export function SaveRecordPrefab(): Element {
   return (
     <node name="SaveRecordVIew" edges={whole} use={SaveRecordView}>
       <Shade />
-      <Panel w={620} h={420} title="setting.cloudTitle" close="onBtnCloseClick">
+      <Panel w={620} h={420} title="setting.cloudTitle" close="close">
         <label name="timeLabel" y={70} w={500} h={90} size={28} fit="wrap" bind="timeLabel" />
         <node y={-80} bindNode="signInNode">
           <TextButton name="btnSignIn" w={300} label="setting.signIn" accent="jade" click="btn_signIn" />

@@ -1,10 +1,10 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { nativeBridge } from '../../engine/services/nativeBridge';
@@ -12,18 +12,14 @@ import { SdkMgr } from '../SdkMgr';
 import { downloadSave, uploadSave } from './cloudSave';
 
 /** Signs in for the cloud save, and carries the saved game there and back. */
-export class SaveRecordView extends Component {
+export class SaveRecordView extends Screen {
   timeLabel!: Label;
   signInNode!: Node;
   copyNode!: Node;
 
   override start(): void {
-    services.message.on(GameEvent.RefreshOtherLoadingShow, this.refresh, this);
+    this.hear(GameEvent.RefreshOtherLoadingShow, this.refresh);
     this.refresh();
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   btn_signIn(): void {
@@ -37,11 +33,6 @@ export class SaveRecordView extends Component {
 
   btn_download(): void {
     this.ask('setting.isDown', downloadSave);
-  }
-
-  onBtnCloseClick(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    services.gui.remove(UIID.SaveRecordView);
   }
 
   private ask(question: string, confirm: () => Promise<void>): void {

@@ -7,10 +7,14 @@ import { services } from '../services';
 import { UIConfigData } from '../UIConfigData';
 import { UIID } from '../UIID';
 import { LayerManager } from './LayerManager';
-import type { ScreenHooks } from './ScreenView';
+import type { ScreenCallbacks, ScreenHooks } from './ScreenView';
 
 let calls: string[];
-let gui: LayerManager;
+/** Screens of any argument: here they are all alike. */
+let gui: Omit<LayerManager, 'open' | 'openAsync'> & {
+  open(screen: UIID, argument?: unknown, callbacks?: ScreenCallbacks): void;
+  openAsync(screen: UIID, argument?: unknown): Promise<Node | null>;
+};
 
 class Screen extends Component implements ScreenHooks {
   onAdded = (params: unknown) => void calls.push(`added ${params}`);
@@ -26,7 +30,7 @@ beforeEach(() => {
     return () => ({ type: 'node', props: { name: path, w: 100, h: 100, use: Screen }, children: [] });
   };
   services.res = { load } as unknown as ResourceLoader;
-  gui = new LayerManager(tree.root.addChild(new Node()));
+  gui = new LayerManager(tree.root.addChild(new Node())) as typeof gui;
   gui.init({ ...UIConfigData });
 });
 afterEach(() => {

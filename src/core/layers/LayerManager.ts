@@ -1,12 +1,13 @@
 import type { Node } from '../../engine/scene/Node';
 import { LayerType } from '../LayerType';
+import type { Opening } from '../screens/ScreenArguments';
 import { services } from '../services';
 import type { UIConfig } from '../UIConfigData';
 import type { UIID } from '../UIID';
 import { LayerNotify } from './LayerNotify';
 import { PopUpLayer } from './PopUpLayer';
 import { createLayerNode, ScreenLayer } from './ScreenLayer';
-import { type ScreenCallbacks, ScreenView } from './ScreenView';
+import { ScreenView } from './ScreenView';
 
 /** Opens and closes the game's screens, each on the layer that the screen registry names. */
 export class LayerManager {
@@ -54,16 +55,17 @@ export class LayerManager {
     return !!config && !!services.res.prefab(config.prefab, config.bundle ?? 'resources');
   }
 
-  open(uiid: UIID, params: unknown = null, callbacks?: ScreenCallbacks): void {
+  open<S extends UIID>(uiid: S, ...[params = null, callbacks]: Opening<S>): void {
     const config = this.configs[uiid];
     if (!config) console.warn(`打开编号为【${uiid}】的界面失败，配置信息不存在`);
     else this.screens[config.layer]?.add(config, params, callbacks);
   }
 
   /** Answers the screen's root node once it has been added, or null when it can't be opened. */
-  openAsync(uiid: UIID, params: unknown = null): Promise<Node | null> {
+  openAsync<S extends UIID>(uiid: S, ...[params = null]: Opening<S>): Promise<Node | null> {
     return new Promise((resolve) => {
-      this.open(uiid, params, { onAdded: resolve, onRemoved: () => resolve(null) });
+      const callbacks = { onAdded: resolve, onRemoved: () => resolve(null) };
+      this.open(uiid, ...([params, callbacks] as unknown as Opening<S>));
       if (!this.screens[this.configs[uiid]?.layer]) resolve(null);
     });
   }

@@ -2,9 +2,9 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { type GuideData, guide, type Over, placeOf } from '../../core/guide/guide';
 import { AvatarSpineType, type talkData } from '../../core/guide/talkData';
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { designWidth, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';
@@ -23,7 +23,7 @@ const patience = 1;
 const enoughKnocks = 10;
 
 /** Speaks to the player: lines of a dialogue, or a hole in the dark over the one control to tap next. */
-export class GuideView extends Component {
+export class GuideView extends Screen {
   spineAvatar!: Skeleton;
   spineOther!: Skeleton;
   spineGhost!: Skeleton;

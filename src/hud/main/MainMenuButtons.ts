@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -90,8 +91,8 @@ export abstract class MainMenuButtons extends MainMenuNodes {
     for (const bar of [this.topNode, this.bottomNode]) bar.active = !bar.activeInHierarchy;
   }
 
-  private go(screen: UIID, argument?: unknown): void {
+  private go<S extends UIID>(screen: S, ...argument: Opening<S>): void {
     services.audio.playEffect(AudioType.Sound_2);
-    services.gui.open(screen, argument);
+    services.gui.open(screen, ...argument);
   }
 }

@@ -1,6 +1,7 @@
 import { Feature, isOpenOrSaysWhy } from '../../account/features';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { guide } from '../../core/guide/guide';
+import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -15,7 +16,10 @@ interface Tab {
   open(menu: MainMenu): void;
 }
 
-const opens = (screen: UIID, argument?: unknown) => () => services.gui.open(screen, argument);
+const opens =
+  <S extends UIID>(screen: S, ...argument: Opening<S>) =>
+  () =>
+    services.gui.open(screen, ...argument);
 
 export const shopTabs: readonly Tab[] = [
   {

@@ -10,7 +10,7 @@ const mostDishes = 6;
 
 export function StallUnlockPrefab(): Element {
   return (
-    <PopUpScreen name="StallUnlockView" use={StallUnlockView} close="onBtnCloseClick">
+    <PopUpScreen name="StallUnlockView" use={StallUnlockView} close="close">
       <sprite
         picture="texture/effect/rays"
         y={150}
@@ -19,7 +19,7 @@ export function StallUnlockPrefab(): Element {
         opacity={0.55}
         use={Turning}
       />
-      <Panel title="stallUnlock.tips1" w={620} h={780} close="onBtnCloseClick">
+      <Panel title="stallUnlock.tips1" w={620} h={780} close="close">
         <label name="textDesc" y={290} w={480} h={50} fit="shrink" size={36} bind="textDesc" />
         <sprite name="icon" y={126} w={260} h={260} bindNode="icon" />
         <Caption y={-24} text="stallUnlock.tips2" />

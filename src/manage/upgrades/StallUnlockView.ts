@@ -1,11 +1,8 @@
-import { AudioType } from '../../core/enums/AudioType';
 import { guide } from '../../core/guide/guide';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
-import { services } from '../../core/services';
+import { Screen } from '../../core/screens/Screen';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
@@ -16,7 +13,7 @@ const firstStall = 1;
 const firstStallOpened = 6;
 
 /** Announces a stall that has just opened, with the dishes to come. */
-export class StallUnlockView extends Component {
+export class StallUnlockView extends Screen {
   icon!: Node;
   content!: Node;
   textDesc!: Label;
@@ -37,9 +34,8 @@ export class StallUnlockView extends Component {
     this.textDesc.text = stall.getNameByLevel(0);
   }
 
-  onBtnCloseClick(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    services.gui.remove(UIID.StallUnlockView);
+  override close(): void {
+    super.close();
     const account = smc.account.AccountModel;
     account.refrshUnlockStateByLimit();
     if (this.stallId === firstStall && account.guideStep === firstStallOpened) {

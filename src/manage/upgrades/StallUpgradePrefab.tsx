@@ -13,7 +13,7 @@ import { stepCount } from './steps';
 export function StallUpgradePrefab(): Element {
   return (
     <node name="StallUpgradeView" edges={whole} use={StallUpgradeView}>
-      <node name="mask" edges={whole} click="onBtnCloseClick" />
+      <node name="mask" edges={whole} click="close" />
       <node name="infoNode" bindNode="infoNode">
         <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="board" blocks>
           <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />

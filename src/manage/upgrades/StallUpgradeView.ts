@@ -7,11 +7,11 @@ import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -37,7 +37,7 @@ const topBar = 170;
 const bottomBar = 170;
 
 /** Raises a facility of the street level by level; at each star's threshold it leads to the star. */
-export class StallUpgradeView extends Component {
+export class StallUpgradeView extends Screen {
   infoNode!: Node;
   board!: Node;
   textTitle!: Label;
@@ -78,12 +78,8 @@ export class StallUpgradeView extends Component {
   }
 
   override onLoad(): void {
-    services.message.on(GameEvent.StallLevelUpgrade, this.uplevelRefersh, this);
-    services.message.on(GameEvent.StallStarUpgreade, this.StarUpgrade, this);
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
+    this.hear(GameEvent.StallLevelUpgrade, this.uplevelRefersh);
+    this.hear(GameEvent.StallStarUpgreade, this.StarUpgrade);
   }
 
   private get record(): SaveFacilites {
@@ -219,17 +215,8 @@ export class StallUpgradeView extends Component {
   onBtnUpgradeStarClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     services.gui.open(UIID.StallUpgradeStarView, this.stallId);
-    this.close();
+    this.leave();
     this.lesson.starTapped();
-  }
-
-  onBtnCloseClick(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    this.close();
-  }
-
-  close(): void {
-    services.gui.remove(UIID.StallUpgradeView);
   }
 }
 

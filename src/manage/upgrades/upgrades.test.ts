@@ -58,7 +58,7 @@ it('sells one level a tap, and pays for each step once, also when the panel clos
   const { gold } = account();
   panel.onBtnUpgradeLevelClick();
   expect(facilites[0].level).toBe(10);
-  panel.onBtnCloseClick();
+  panel.close();
   await game.until(() => shown('CommonRewardGetView'), 'the reward');
   await game.run(1);
   await game.tap(shown('CommonRewardGetView')!.find('beside')!);

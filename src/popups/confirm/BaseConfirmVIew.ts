@@ -1,6 +1,4 @@
-import { services } from '../../core/services';
-import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
+import { Screen } from '../../core/screens/Screen';
 import type { Label } from '../../engine/scene/ui/Label';
 
 interface Question {
@@ -11,7 +9,7 @@ interface Question {
 }
 
 /** Asks before something happens. */
-export class BaseConfirmVIew extends Component {
+export class BaseConfirmVIew extends Screen {
   tipsLabel!: Label;
   private question!: Question;
 
@@ -29,7 +27,7 @@ export class BaseConfirmVIew extends Component {
 
   /** Closed first: whatever the answer opens then is a dialog of its own, even if it asks again. */
   private answer(action: Question['confirm']): void {
-    services.gui.remove(UIID.BaseConfirmVIew);
+    this.leave();
     action?.();
   }
 }

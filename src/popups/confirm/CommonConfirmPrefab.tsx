@@ -5,7 +5,7 @@ import { CommonConfirmView } from './CommonConfirmView';
 
 export function CommonConfirmPrefab(): Element {
   return (
-    <PopUpScreen name="CommonConfirmView" use={CommonConfirmView} close="onBtnCloseClick">
+    <PopUpScreen name="CommonConfirmView" use={CommonConfirmView} close="close">
       <sprite picture="texture/ui/panel" w={580} h={380} blocks>
         <label name="labelDesc" y={104} w={490} size={32} lineHeight={42} fit="wrap" bind="labelDesc" />
         <sprite picture="texture/ui/price" y={12} w={230} h={48}>
@@ -18,7 +18,7 @@ export function CommonConfirmPrefab(): Element {
           y={-104}
           label="common.common_prompt_cancal"
           accent="grey"
-          click="onBtnCloseClick"
+          click="close"
         />
         <TextButton
           name="btnVideo"

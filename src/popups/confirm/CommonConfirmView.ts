@@ -3,10 +3,10 @@ import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -18,7 +18,7 @@ const firstStall = 1;
 const [pointing, tapped] = [4, 6];
 
 /** Sells a closed stall. */
-export class CommonConfirmView extends Component {
+export class CommonConfirmView extends Screen {
   labelDesc!: Label;
   labelConsume!: Label;
   private stallId = 0;
@@ -43,7 +43,7 @@ export class CommonConfirmView extends Component {
       services.gui.open(UIID.AddMoneyView, RewardType.Copper);
       return;
     }
-    services.gui.remove(UIID.CommonConfirmView);
+    this.leave();
     const { menus, chefs } = account.map;
     const stall = savedFacility(this.stallId);
     if (stall?.state !== StateEnum.Lock) return;
@@ -57,9 +57,8 @@ export class CommonConfirmView extends Component {
     TaskMgr.Instance.refreshTaskProgress();
   }
 
-  onBtnCloseClick(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    services.gui.remove(UIID.CommonConfirmView);
+  override close(): void {
+    super.close();
     this.pointAgain();
   }
 

@@ -32,8 +32,8 @@ const switches: Change[] = [
 
 export function GMPrefab(): Element {
   return (
-    <PopUpScreen name="GMView" use={GMView} close="onBtnCloseClick">
-      <Panel w={680} h={1090} close="onBtnCloseClick">
+    <PopUpScreen name="GMView" use={GMView} close="close">
+      <Panel w={680} h={1090} close="close">
         <node>
           {amounts.map(({ caption, click, box, hint }, i) => (
             <node y={460 - i * 92}>

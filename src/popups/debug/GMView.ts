@@ -1,8 +1,6 @@
 import { DropType } from '../../core/enums/DropType';
-import { services } from '../../core/services';
+import { Screen } from '../../core/screens/Screen';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
 import type { EditBox } from '../../engine/scene/ui/EditBox';
 import { appLife } from '../../engine/services/appLife';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -12,7 +10,7 @@ const itemCount = 2000;
 const fast = 4;
 
 /** Changes the running game for trials. What it gives is real and is saved. */
-export class GMView extends Component {
+export class GMView extends Screen {
   copperEdit!: EditBox;
   goldEdit!: EditBox;
   powerEdit!: EditBox;
@@ -68,10 +66,6 @@ export class GMView extends Component {
   }
   btn_gusetMenu(): void {
     GameMgr.Instance.isShowMenu = !GameMgr.Instance.isShowMenu;
-  }
-
-  onBtnCloseClick(): void {
-    services.gui.remove(UIID.GMView);
   }
 }
 

@@ -9,8 +9,8 @@ import { AddItemView } from './AddItemView';
 
 export function AddItemPrefab(): Element {
   return (
-    <PopUpScreen name="AddItemTipsView" use={AddItemView} close="btn_close">
-      <Panel w={620} h={640} title="addmoney.tips11" close="btn_close" bindNode="panel">
+    <PopUpScreen name="AddItemTipsView" use={AddItemView} close="close">
+      <Panel w={620} h={640} title="addmoney.tips11" close="close" bindNode="panel">
         <node edges={{ top: 148 }}>
           <sprite picture="texture/ui/cell" x={-180} w={132} h={132} />
           <sprite name="icon" type="contained" x={-180} w={98} h={98} bindNode="icon" />

@@ -1,10 +1,7 @@
 import { SdkMgr } from '../../account/SdkMgr';
-import { AudioType } from '../../core/enums/AudioType';
 import { setHeight } from '../../core/looks/setHeight';
-import { services } from '../../core/services';
-import { UIID } from '../../core/UIID';
+import { Screen } from '../../core/screens/Screen';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
@@ -16,7 +13,7 @@ const rowHeight = 112;
 const none = '0';
 
 /** Tells that something runs short, and where there is more of it. */
-export class AddItemView extends Component {
+export class AddItemView extends Screen {
   panel!: Node;
   labelTitle!: Label;
   icon!: Node;
@@ -46,10 +43,5 @@ export class AddItemView extends Component {
     const ways = this.itemContent.filter(({ node }) => node.active).length;
     setHeight(this.panel, headHeight + ways * rowHeight);
     SdkMgr.TrackAdBtnShow();
-  }
-
-  btn_close(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    services.gui.remove(UIID.AddItemTipsView);
   }
 }

@@ -1,9 +1,7 @@
 import { GameResPath } from '../../core/GameResPath';
-import { services } from '../../core/services';
+import { Screen } from '../../core/screens/Screen';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Toggle } from '../../engine/scene/ui/Toggle';
@@ -27,7 +25,7 @@ enum Tab {
 }
 
 /** Lets the player choose a head and its frame among those owned. */
-export class ChangeHeadPopView extends Component {
+export class ChangeHeadPopView extends Screen {
   head_memberList!: ListView;
   headFrame_memberList!: ListView;
   toggleContainer: Toggle[] = [];
@@ -85,16 +83,12 @@ export class ChangeHeadPopView extends Component {
     const { chosen } = this.wardrobes[this.tagIdx];
     if (this.tagIdx === Tab.Heads) usr.curHead = chosen;
     else usr.curFrame = chosen;
-    this.btn_close();
+    this.leave();
     this.callback?.();
   }
 
   btn_go(): void {
-    this.btn_close();
-  }
-
-  btn_close(): void {
-    services.gui.remove(UIID.ChangeHeadPopView);
+    this.leave();
   }
 
   private show(): void {

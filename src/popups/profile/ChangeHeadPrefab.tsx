@@ -18,8 +18,8 @@ const list = {
 
 export function ChangeHeadPrefab(): Element {
   return (
-    <PopUpScreen name="ChangeHeadPopView" use={ChangeHeadPopView} close="btn_close">
-      <Panel w={620} h={860} title="profile.headTitle" close="btn_close">
+    <PopUpScreen name="ChangeHeadPopView" use={ChangeHeadPopView} close="close">
+      <Panel w={620} h={860} title="profile.headTitle" close="close">
         <toggles y={330}>
           <Tab name="Toggle1" x={-95} w={180} h={80} checked bind="toggleContainer">
             <label w={140} h={40} fit="shrink" size={28} use={lang('profile.head')} />

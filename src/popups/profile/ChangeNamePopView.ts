@@ -1,7 +1,6 @@
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { EditBox } from '../../engine/scene/ui/EditBox';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -9,7 +8,7 @@ import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { playerName } from './playerName';
 
 /** Changes the player's name: once for free, then for gold. */
-export class ChangeNamePopView extends Component {
+export class ChangeNamePopView extends Screen {
   inputBox!: EditBox;
   freeBtn!: Node;
   payBtn!: Node;
@@ -48,15 +47,11 @@ export class ChangeNamePopView extends Component {
     this.rename();
   }
 
-  btn_close(): void {
-    services.gui.remove(UIID.ChangeNamePopView);
-  }
-
   private rename(): void {
     const { usr } = smc.account.AccountModel;
     usr.name = this.inputBox.value;
     usr.hasChangeName = true;
-    this.btn_close();
+    this.leave();
     this.callback?.();
   }
 }

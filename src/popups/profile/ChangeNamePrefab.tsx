@@ -7,7 +7,7 @@ import { ChangeNamePopView } from './ChangeNamePopView';
 
 export function ChangeNamePrefab(): Element {
   return (
-    <PopUpScreen name="ChangeNamePopView" use={ChangeNamePopView} close="btn_close">
+    <PopUpScreen name="ChangeNamePopView" use={ChangeNamePopView} close="close">
       <Panel w={600} h={430} title="profile.nameTitle">
         <sprite picture="texture/ui/inset" y={60} w={500} h={96} />
         {/* Room for any name: typed letters are cut as a name, not one by one. */}
@@ -21,7 +21,7 @@ export function ChangeNamePrefab(): Element {
           maxLength={200}
           bind="inputBox"
         />
-        <TextButton x={-130} y={-110} w={230} label="profile.later" accent="grey" click="btn_close" />
+        <TextButton x={-130} y={-110} w={230} label="profile.later" accent="grey" click="close" />
         <TextButton
           name="freeBtn"
           x={130}

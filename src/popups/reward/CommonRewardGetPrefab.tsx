@@ -16,12 +16,7 @@ const rows = ['rewardContent1', 'rewardContent2', 'rewardContent3', 'rewardConte
 
 export function CommonRewardGetPrefab(): Element {
   return (
-    <PopUpScreen
-      name="CommonRewardGetView"
-      use={CommonRewardGetView}
-      motion={RewardMotion}
-      close="onBtnCloseClick"
-    >
+    <PopUpScreen name="CommonRewardGetView" use={CommonRewardGetView} motion={RewardMotion} close="close">
       <sprite
         name="rays"
         picture="texture/effect/rays"

@@ -5,11 +5,10 @@ import { GameResPath } from '../../core/GameResPath';
 import { setHeight } from '../../core/looks/setHeight';
 import type { RewardItem } from '../../core/RewardItem';
 import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -32,7 +31,7 @@ enum Step {
 }
 
 /** Shows what the player gets, and grants it when the player closes the screen. */
-export class CommonRewardGetView extends Component {
+export class CommonRewardGetView extends Screen {
   paper!: Node;
   rows: Node[] = [];
   itemList: Node[] = [];
@@ -142,12 +141,12 @@ export class CommonRewardGetView extends Component {
       .start();
   }
 
-  onBtnCloseClick(): void {
+  override close(): void {
     services.audio.playEffect(AudioType.Sound_3);
     if (!this.isCanClose) return;
     this.isCanClose = false;
     this.grant();
-    services.gui.remove(UIID.CommonRewardGetView);
+    this.leave();
     const account = smc.account.AccountModel;
     account.refrshUnlockStateByLimit();
     services.message.dispatchEvent(GameEvent.RefreshGiftItemShow);

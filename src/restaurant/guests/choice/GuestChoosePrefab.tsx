@@ -7,8 +7,8 @@ import { GuestChooseView } from './GuestChooseView';
 
 export function GuestChoosePrefab(): Element {
   return (
-    <PopUpScreen name="GuestChooseView" use={GuestChooseView} close="btn_closeClick">
-      <Panel w={620} h={560} close="btn_closeClick">
+    <PopUpScreen name="GuestChooseView" use={GuestChooseView} close="close">
+      <Panel w={620} h={560} close="close">
         <Question
           bind="beggarNode"
           figure="am_adNpc2"

@@ -1,9 +1,8 @@
 import { SdkMgr } from '../../../account/SdkMgr';
 import { AdType } from '../../../core/enums/AdType';
 import { AudioType } from '../../../core/enums/AudioType';
+import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { UIID } from '../../../core/UIID';
-import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { GameMgr } from '../../game/GameMgr';
@@ -12,7 +11,7 @@ import type { GuestViewComp } from '../GuestViewComp';
 import { goldBoyCopper, takeGoldBoyCopper } from '../goldBoy';
 
 /** Asks whether the beggar is fed, or whether the gold boy's copper is welcome. */
-export class GuestChooseView extends Component {
+export class GuestChooseView extends Screen {
   beggarNode!: Node;
   boyNode!: Node;
   labelBoyGoldNum!: Label;
@@ -37,13 +36,13 @@ export class GuestChooseView extends Component {
   btn_beggarYesClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.guest?.specialGuestYesClick(GuestType.Special);
-    this.close();
+    this.leave();
   }
 
   btn_beggarNoClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.guest?.specialGuestNoClick(GuestType.Special);
-    this.close();
+    this.leave();
   }
 
   btn_boyYesClick(): void {
@@ -54,23 +53,15 @@ export class GuestChooseView extends Component {
       const isHere = boy && GameMgr.Instance.shop.specialGuest === boy;
       if (isHere) boy.GuestView?.specialGuestYesClick(GuestType.GoldBoy);
       else takeGoldBoyCopper();
-      this.close();
+      this.leave();
     });
   }
 
   btn_boyNoClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.guest?.specialGuestNoClick(GuestType.GoldBoy);
-    this.close();
+    this.leave();
   }
 
   /** The guest goes on waiting. */
-  btn_closeClick(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    this.close();
-  }
-
-  private close(): void {
-    services.gui.remove(UIID.GuestChooseView);
-  }
 }
