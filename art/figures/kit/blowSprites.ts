@@ -6,7 +6,7 @@ import { circle, ellipse, enlarge, line, mix, palette, place, shade, shape } fro
 const { red } = palette;
 
 /** A breaker that rolls to the right, with foam on its crest. */
-function breaker(colour: string, foam: string): string {
+export function breaker(colour: string, foam: string): string {
   return (
     shape(
       'M-104 74 Q-92 10 -52 -26 Q-10 -72 44 -66 Q92 -60 94 -18 Q92 8 70 10 Q78 -12 58 -18 Q30 -22 36 14 Q44 56 102 74z',
@@ -33,7 +33,7 @@ const crack = (colour: string) =>
   ) + shape('M-46 2 L-20 -6 L-4 -14 L10 -6 L42 0 L14 6 L2 16 L-12 8z', '#4a2c20', 0);
 
 /** A ring that lies on the ground. */
-const groundRing = (colour: string, inner: string) =>
+export const groundRing = (colour: string, inner: string) =>
   `<ellipse rx="112" ry="54" fill="none" stroke="${colour}" stroke-width="13"/><ellipse rx="106" ry="49" fill="none" stroke="${inner}" stroke-width="4"/>`;
 
 const ember = (colour: string) =>

@@ -201,3 +201,48 @@ export function lightning(at: number, x = 0, y = 0, size = 1): Actor {
     },
   };
 }
+
+interface Surge {
+  from: number;
+  until: number;
+  x?: number;
+  y?: number;
+  size?: number;
+}
+
+/** Shoots up out of the ground and sinks back; the picture's lower edge stays where it is. */
+export function surge(sprite: Sprite, half: number, { from, until, x = 0, y = 0, size = 1 }: Surge): Actor {
+  const steps: [number, number, number, Place[3]?][] = [
+    [from, 0.5, 0.05, 'out'],
+    [from + 0.1, 0.82, 1.25],
+    [from + 0.18, 1.08, 0.92],
+    [from + 0.26, 1, 1],
+    [Math.max(from + 0.27, until - 0.14), 1.02, 1, 'in'],
+    [until, 0.5, 0],
+  ];
+  return {
+    sprite,
+    from,
+    until,
+    moves: {
+      scale: steps.map(([t, wide, high, ease]) => [t, wide * size, high * size, ease]),
+      move: steps.map(([t, , high, ease]) => [t, x, y + half * size * high, ease]),
+    },
+  };
+}
+
+/** A ring that runs out over the ground. */
+export function ripple(ring: Sprite, at: number, size = 1.2, time = 0.4): Actor {
+  return {
+    sprite: ring,
+    from: at,
+    until: at + time,
+    moves: {
+      scale: [
+        [at, 0.15, 0.15, 'out'],
+        [at + time * 0.85, size, size],
+        [at + time, 0, 0],
+      ],
+    },
+  };
+}

@@ -4,6 +4,7 @@ import { rarities } from '../../icons/rarity';
 import { arrowUp } from '../../icons/signs';
 import { circle, cord, ellipse, INK, line, mix, palette, place, rect, shade, shape } from '../../kit/ink';
 import { blowSprites } from './blowSprites';
+import { spiritSprites } from './spiritSprites';
 
 const { gold, red, wood } = palette;
 
@@ -140,6 +141,7 @@ export const sprites = {
   doorLeft: { size: 170, drawn: () => place(door(1), -58, 0) },
   doorRight: { size: 170, drawn: () => place(door(-1), 58, 0) },
   ...blowSprites,
+  ...spiritSprites,
 } satisfies Record<string, { size: number; drawn: () => string }>;
 
 export type Sprite = keyof typeof sprites;
