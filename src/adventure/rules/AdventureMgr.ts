@@ -1,7 +1,5 @@
 import { neighbours } from '../../account/neighbours';
 import type { EquipInfo } from '../../account/save/AdventureInfo';
-import type { Robots } from '../../account/save/arena';
-import type { ServantInfo } from '../../account/save/territory';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
@@ -13,6 +11,13 @@ import { attributeValueText } from '../../tables/attributeValueText';
 import type { ChefConfigData } from '../../tables/ChefConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import type { keyValue } from '../../tables/lists';
+import { getRandomPvpRobotBase, initRobots, type PvpRankInfo, rankTier } from '../arena/ranking';
+import { checkLoot, startCheckTrigger, startRobotCheckTrigger } from '../territory/looting';
+import { randomOpponent, randomOpponentFace, rollSlot, rollSuperSlot } from '../territory/opponents';
+import { refreshDis, relaxedServants } from '../territory/race';
+import { territoryCallBack } from '../territory/servants';
+import { addTerritoryRecord } from '../territory/settlement';
+import { staminaEffect, staminaText } from '../territory/stamina';
 import { drawSkin, earnedHammers } from './draws';
 import { HeroTotals } from './HeroTotals';
 import { chestStage, idleLimit } from './idle';
@@ -160,14 +165,30 @@ export class AdventureMgr extends Singleton {
     );
   }
 
-  // The arena and the territories, which nobody can enter yet
+  // The territories
 
-  initRobots(): Robots | null {
-    return null;
+  readonly getTerritoryReward = rollSlot;
+  readonly getTerritoryRewardSuper = rollSuperSlot;
+  readonly getRelaxServants = relaxedServants;
+  readonly getTerritoryEffect = staminaEffect;
+  readonly getTerritoryEffectDesc = staminaText;
+  readonly getRandomRobotBase = randomOpponentFace;
+  readonly getRandomRobot = randomOpponent;
+  readonly checkLoot = checkLoot;
+  readonly startCheckTrigger = startCheckTrigger;
+  readonly startRobotCheckTrigger = startRobotCheckTrigger;
+  readonly refreshDis = refreshDis;
+  readonly territoryCallBack = territoryCallBack;
+  readonly addTerritoryRecord = addTerritoryRecord;
+
+  // The arena
+
+  rankList: PvpRankInfo[] = [];
+  readonly initRobots = initRobots;
+  readonly getRandomPvpRobotBase = getRandomPvpRobotBase;
+  /** Ranked once in a run of the game. */
+  getCurRankData(): readonly PvpRankInfo[] {
+    if (!this.rankList.length) this.rankList = rankTier();
+    return this.rankList;
   }
-  getRelaxServants(): readonly ServantInfo[] {
-    return [];
-  }
-  startCheckTrigger(): void {}
-  startRobotCheckTrigger(): void {}
 }

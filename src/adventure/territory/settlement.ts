@@ -1,0 +1,56 @@
+import { type TerritoryInfo, TerritoryRecordInfo } from '../../account/save/territory';
+import { GameEvent } from '../../core/GameEvent';
+import type { RewardItem } from '../../core/RewardItem';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import { disarm } from './looting';
+import { randomOpponent, rollSlot, rollSuperSlot } from './opponents';
+import { freeServants, rowOf, territories } from './race';
+import { leaveOpponent } from './servants';
+
+const records = 10;
+
+export function addTerritoryRecord(slot: TerritoryInfo): void {
+  const { recordInfos } = territories();
+  if (recordInfos.length >= records) recordInfos.shift();
+  const winner = slot.isSelfWin ? null : randomOpponent(slot.robotInfo ?? undefined);
+  recordInfos.push(
+    new TerritoryRecordInfo(slot.isSelfWin, winner, services.timer.getLocalTime(), rowOf(slot).reward),
+  );
+}
+
+/** Closes a race once, whoever meets it first, and answers what it brings. */
+function settle(slot: TerritoryInfo): RewardItem[] {
+  if (slot.isNull || slot.needTime !== 0) return [];
+  addTerritoryRecord(slot);
+  freeServants(slot);
+  slot.looter = [];
+  slot.isNull = true;
+  leaveOpponent(slot);
+  return slot.isSelfWin ? [rowOf(slot).reward!] : [];
+}
+
+/** Closes the races that are over, lost ones silently, and pays for all that were won at once. */
+export function settleRaces(slots: readonly TerritoryInfo[]): void {
+  const over = slots.filter(({ isNull, needTime }) => !isNull && needTime === 0);
+  if (!over.length) return;
+  const lost = over.filter(({ isSelfWin }) => !isSelfWin);
+  const won = over.filter(({ isSelfWin }) => isSelfWin);
+  const reward = [...lost, ...won].flatMap(settle);
+  if (reward.length) services.gui.open(UIID.CommonRewardGetView, { reward });
+  services.message.dispatchEvent(GameEvent.RefreshServantNumShow);
+  services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
+}
+
+/** New rewards on all own slots without a race; after an advert the first one is a great one. */
+export function rerollSlots(isSuper = false): void {
+  const { selfTerritory } = territories();
+  settleRaces(selfTerritory);
+  let isGreat = isSuper;
+  for (const [i, slot] of selfTerritory.entries()) {
+    if (slot.needTime > 0) continue;
+    disarm(slot);
+    selfTerritory[i] = isGreat ? rollSuperSlot(true) : rollSlot(true);
+    isGreat = false;
+  }
+}
