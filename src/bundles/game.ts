@@ -13,9 +13,11 @@ import { ChangeHeadPrefab } from '../popups/profile/ChangeHeadPrefab';
 import { ChangeNamePrefab } from '../popups/profile/ChangeNamePrefab';
 import { CommonRewardGetPrefab } from '../popups/reward/CommonRewardGetPrefab';
 import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab';
+import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 
 export const prefabs: Record<string, Prefab> = {
   'prefab/AddItemTipsView': AddItemPrefab,
+  'prefab/AddMoneyView': AddMoneyPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,
   'prefab/ChangeNamePopView': ChangeNamePrefab,
