@@ -9,15 +9,15 @@ import { AddMoneyView } from './AddMoneyView';
 
 export function AddMoneyPrefab(): Element {
   return (
-    <PopUpScreen name="AddMoneyView" use={AddMoneyView} close="btn_close">
-      <Panel w={620} h={690} close="btn_close">
+    <PopUpScreen name="AddMoneyView" use={AddMoneyView} close="close">
+      <Panel w={620} h={690} close="close">
         <sprite picture="texture/ui/ribbon" w={440} h={92} edges={{ top: -42 }}>
           <label name="title" y={9} w={280} h={50} fit="shrink" size={34} {...bright} bind="title" />
         </sprite>
         <label y={256} w={520} h={40} fit="shrink" size={26} color="#a0704b" use={lang('addmoney.tips3')} />
-        <sprite picture="texture/ui/inset" y={118} w={530} h={216}>
+        <sprite picture="texture/ui/inset_dark" y={118} w={530} h={216}>
           <node x={-140}>
-            <sprite picture="texture/effect/rays" color="#ffd978" scale={0.5} use={Turning} />
+            <sprite picture="texture/effect/rays" color="#ffd978" scale={1} opacity={0.6} use={Turning} />
             <sprite name="icon" type="contained" w={140} h={140} bindNode="icon" />
           </node>
           <label x={110} y={34} w={250} h={70} fit="shrink" size={58} {...bright} bind="labelBase" />

@@ -6,11 +6,11 @@ import { RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
 import { GameResPath } from '../../core/GameResPath';
 import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { topUpOf } from './topUp';
@@ -32,7 +32,7 @@ const gold = {
 } as const;
 
 /** Opens where copper or gold runs short: an advert brings some, and each advert more than the one before. */
-export class AddMoneyView extends Component {
+export class AddMoneyView extends Screen {
   title!: Label;
   icon!: Node;
   labelBase!: Label;
@@ -85,10 +85,5 @@ export class AddMoneyView extends Component {
       services.gui.remove(UIID.AddMoneyView);
       smc.account.AccountModel[count]++;
     });
-  }
-
-  btn_close(): void {
-    services.audio.playEffect(AudioType.Sound_3);
-    services.gui.remove(UIID.AddMoneyView);
   }
 }
