@@ -17,7 +17,7 @@ export function AddMoneyPrefab(): Element {
         <label y={256} w={520} h={40} fit="shrink" size={26} color="#a0704b" use={lang('addmoney.tips3')} />
         <sprite picture="texture/ui/inset_dark" y={118} w={530} h={216}>
           <node x={-140}>
-            <sprite picture="texture/effect/rays" color="#ffd978" scale={1} opacity={0.6} use={Turning} />
+            <sprite picture="texture/effect/rays" color="#ffd978" scale={0.7} opacity={0.6} use={Turning} />
             <sprite name="icon" type="contained" w={140} h={140} bindNode="icon" />
           </node>
           <label x={110} y={34} w={250} h={70} fit="shrink" size={58} {...bright} bind="labelBase" />
