@@ -3,6 +3,7 @@ import { shown, startGame } from '../../test/playGame';
 import { newGame } from '../account/save/newGame';
 import { HostApp } from '../account/testing/HostApp';
 import { RewardType } from '../core/enums/CommonEnum';
+import type { Opening } from '../core/screens/ScreenArguments';
 import { services } from '../core/services';
 import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
@@ -33,9 +34,9 @@ beforeEach(async () => {
 
 const account = () => smc.account.AccountModel;
 
-async function open(...opening: Parameters<typeof services.gui.open>): Promise<void> {
+async function open<S extends UIID>(screen: S, ...opening: Opening<S>): Promise<void> {
   services.gui.popup.clear(true);
-  services.gui.open(...opening);
+  services.gui.open(screen, ...opening);
   await game.run(0.5);
 }
 
