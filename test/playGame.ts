@@ -25,10 +25,15 @@ export async function bootGame(
   return game;
 }
 
-/** The node of this name that is on the screen. */
-export function shown(name: string): Node | null {
-  const node = tree.root.find(name);
-  return node?.activeInHierarchy ? node : null;
+/** The node of this name that is on the screen; what a closed pop-up leaves while it fades out doesn't count. */
+export function shown(name: string, below = tree.root): Node | null {
+  const queue = [below];
+  for (const node of queue) {
+    if (!node.active || node.isFrozen) continue;
+    if (node.name === name) return node;
+    queue.push(...node.children);
+  }
+  return null;
 }
 
 /** Starts the game and taps through to the main screen; with a saved game, that one goes on. */

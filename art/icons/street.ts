@@ -201,12 +201,30 @@ export function drum(): string {
   );
 }
 
-export function chest(): string {
+/** The lower half of a chest. */
+const chestFront = (colour: string): string =>
+  rect(-40, -4, 80, 40, 5, colour) +
+  shape('M-40 22 H40 V31 Q40 36 35 36 H-35 Q-40 36 -40 31z', shade(colour), 0);
+
+/** Nothing is left in it but a glimmer. */
+export function openChest(colour: string = palette.wood): string {
   return (
-    shape('M-40 -6 Q-40 -34 -16 -34 H16 Q40 -34 40 -6z', palette.wood) +
-    shape('M-36 -8 Q-34 -29 -16 -29 H16 Q34 -29 36 -8z', light(palette.wood), 0) +
-    rect(-40, -4, 80, 40, 5, palette.wood) +
-    shape('M-40 22 H40 V31 Q40 36 35 36 H-35 Q-40 36 -40 31z', shade(palette.wood), 0) +
+    shape('M-38 -8 L-42 -30 Q-40 -44 -20 -44 H20 Q40 -44 42 -30 L38 -8z', shade(colour)) +
+    shape('M-34 -10 L-37 -28 Q-35 -37 -20 -37 H20 Q35 -37 37 -28 L34 -10z', '#6d3a2c', 0) +
+    cord('M-27 -42 L-25 -10 M27 -42 L25 -10', 8, 3.5, palette.gold) +
+    shape('M-40 -4 L-33 -15 H33 L40 -4z', '#4a2820') +
+    chestFront(colour) +
+    cord('M-26 -2 V34 M26 -2 V34', 9, 4, palette.gold) +
+    rect(-11, -6, 22, 17, 6, palette.gold) +
+    circle(0, 2, 3.5, INK, 0)
+  );
+}
+
+export function chest(colour: string = palette.wood): string {
+  return (
+    shape('M-40 -6 Q-40 -34 -16 -34 H16 Q40 -34 40 -6z', colour) +
+    shape('M-36 -8 Q-34 -29 -16 -29 H16 Q34 -29 36 -8z', light(colour), 0) +
+    chestFront(colour) +
     cord('M-26 -31 V34 M26 -31 V34', 9, 4, palette.gold) +
     line('M-38 -5 H38', 4) +
     rect(-11, -14, 22, 25, 7, palette.gold) +

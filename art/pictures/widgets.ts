@@ -1,4 +1,5 @@
-import { circle, cord, ellipse, INK, light, line, mix, palette, rect, shade, shape } from '../kit/ink';
+import { chest, openChest } from '../icons/street';
+import { circle, cord, ellipse, INK, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 
 type Slice = NonNullable<Picture['slice']>;
@@ -208,6 +209,8 @@ function bars(): Picture[] {
 
 function marks(): Picture[] {
   return [
+    widget('box_closed', 100, 100, place(chest(palette.red), 50, 52, 1.08)),
+    widget('box_opened', 100, 100, place(openChest(palette.red), 50, 52, 1.08)),
     widget('red_dot', 32, 32, circle(16, 16, 13, '#ea3f33', 3) + ellipse(12, 11, 4, 3, '#ffb3a6', 0)),
     widget(
       'price',

@@ -5,12 +5,16 @@ import { inked } from './letters';
 
 export type Accent = 'red' | 'jade' | 'amber' | 'blue' | 'grey' | 'cream';
 
-interface Props extends NodeProps {
+export interface ButtonProps extends NodeProps {
   /** A language key, or finished text. */
   label?: string;
   text?: string;
   accent?: Accent;
   size?: number;
+  /** The word's place, beside a picture. */
+  textX?: number;
+  textWidth?: number;
+  children?: Element;
 }
 
 /** A wide button with a word on it. */
@@ -21,15 +25,20 @@ export function TextButton({
   size = 32,
   w = 220,
   h = 84,
+  textX = 0,
+  textWidth = w - 36,
+  children,
   ...rest
-}: Props): Element {
+}: ButtonProps): Element {
   const look = accent === 'cream' ? { color: '#5a3626' } : { color: '#fffaf0', ...inked };
   return (
     <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
+      {children}
       <label
         name="label"
+        x={textX}
         y={4}
-        w={w - 36}
+        w={textWidth}
         h={h - 20}
         fit="shrink"
         size={size}

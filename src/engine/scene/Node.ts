@@ -34,6 +34,8 @@ export class Node {
   drawable: (Component & Drawable) | null = null;
   /** False once destroyed. */
   isValid = true;
+  /** Nothing but its picture is left. */
+  isFrozen = false;
   /** True while this node and all above it are active in the running tree. */
   activeInHierarchy = false;
   /** Touches outside of a clipping node's area don't reach what lies below it. */
@@ -262,6 +264,7 @@ export class Node {
 
   /** Ends what this node and all below it do, as if they were destroyed; only their picture stays. */
   freeze(): void {
+    this.isFrozen = true;
     for (const child of this.children) child.freeze();
     tweens.stopAll(this);
     this.heard = null;

@@ -2,11 +2,12 @@ import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
+import { PriceButton } from '../../core/looks/Price';
+import { StarRow } from '../../core/looks/Stars';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { AttItem } from './AttItem';
 import { StallUpgradeView } from './StallUpgradeView';
-import { StarCtr } from './StarCtr';
 import { stepCount } from './steps';
 
 /** Stands beside the facility and leaves the street in sight. */
@@ -54,25 +55,13 @@ export function StallUpgradePrefab(): Element {
 function Steps(): Element {
   return (
     <node y={78}>
-      <layout name="starContent" x={-34} y={18} gap={2} bindNode="starContent">
-        {Array.from({ length: stepCount }, () => (
-          <Star />
-        ))}
-      </layout>
+      <StarRow name="starContent" x={-34} y={18} count={stepCount} stars="startList" bindNode="starContent" />
       <node name="progressNode" bindNode="progressNode">
         <Bar x={-34} y={-16} w={206} h={24} fill="starProgress" />
         <sprite picture="texture/common/item/ic_idiamond" x={104} y={14} w={44} h={44} />
         <label name="labelrewardNum" x={104} y={-16} size={24} bind="labelrewardNum" />
       </node>
     </node>
-  );
-}
-
-export function Star(): Element {
-  return (
-    <sprite name="starItem" picture="texture/common/star_0" w={40} h={40} use={StarCtr} bind="startList">
-      <sprite name="front" picture="texture/common/star_1" type="filled" w={40} h={40} bindNode="front" />
-    </sprite>
   );
 }
 
@@ -110,26 +99,13 @@ function Buttons(): Element {
   const place = { y: -136, w: 230, h: 84 };
   return (
     <node>
-      <sprite
+      <PriceButton
         name="btnLevel"
-        picture="texture/ui/button_amber"
         {...place}
         click="onBtnUpgradeLevelClick"
         bindNode="btnLevel"
-      >
-        <sprite name="consumeIcon" type="contained" x={-58} y={4} w={46} h={46} bindNode="consumeIcon" />
-        <label
-          name="textConsume"
-          x={22}
-          y={4}
-          w={120}
-          h={44}
-          fit="shrink"
-          size={32}
-          {...bright}
-          bind="textConsume"
-        />
-      </sprite>
+        bind="price"
+      />
       <TextButton
         name="btnStar"
         label="stallUnlock.tips13"

@@ -5,13 +5,12 @@ import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
-import { StringUtil } from '../../core/StringUtil';
+import type { Price } from '../../core/looks/Price';
+import type { StarCtr } from '../../core/looks/StarCtr';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { ViewUtil } from '../../core/ViewUtil';
 import type { Node, Point } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -26,7 +25,6 @@ import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { AttItem } from './AttItem';
 import { attributeName, attributeValue } from './attributeText';
 import { CuttingLesson } from './cuttingLesson';
-import type { StarCtr } from './StarCtr';
 import { stepsOf } from './steps';
 
 const sideRoom = 200;
@@ -52,8 +50,7 @@ export class StallUpgradeView extends Screen {
   progressNode!: Node;
   labelrewardNum!: Label;
   btnLevel!: Node;
-  consumeIcon!: Node;
-  textConsume!: Label;
+  price!: Price;
   btnStar!: Node;
   btnMax!: Node;
   btnTips!: Node;
@@ -166,9 +163,7 @@ export class StallUpgradeView extends Screen {
     if (!price) return;
     this.consumeType = Number(price.type);
     this.consumeValue = Number(price.typeValue);
-    const currency = this.consumeType === RewardType.Gold ? DropType.gold : DropType.copper;
-    ViewUtil.setSingleSpriteFrame(this.consumeIcon, GameResPath.getDropIcByType(currency), 'game');
-    this.textConsume.text = StringUtil.numberToThousand(this.consumeValue);
+    this.price.show(this.consumeType, this.consumeValue);
   }
 
   private showSteps(initial: boolean): void {

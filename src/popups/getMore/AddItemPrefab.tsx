@@ -1,6 +1,6 @@
+import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -70,18 +70,16 @@ function AdvertWay(): Element {
       />
       <sprite name="rewardIcon" type="contained" x={-34} w={62} h={62} bindNode="rewardIcon" />
       <label x={34} w={72} h={40} fit="shrink" align="left" size={28} bind="rewardNum" />
-      <sprite
-        picture="texture/ui/button_amber"
+      <AdvertButton
         x={170}
         w={160}
         h={80}
+        size={28}
+        label="addmoney.tips13"
         name="btnJump"
         bindNode="btnJump"
         click="onJumpClick"
-      >
-        <sprite picture="texture/icon/video" x={-44} y={4} w={48} h={48} />
-        <label x={26} y={4} w={84} h={40} fit="shrink" size={28} {...bright} use={lang('addmoney.tips13')} />
-      </sprite>
+      />
     </sprite>
   );
 }

@@ -1,9 +1,10 @@
+import { DropType } from '../../core/enums/DropType';
+import type { Price } from '../../core/looks/Price';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { EditBox } from '../../engine/scene/ui/EditBox';
-import type { Label } from '../../engine/scene/ui/Label';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { playerName } from './playerName';
 
@@ -12,7 +13,7 @@ export class ChangeNamePopView extends Screen {
   inputBox!: EditBox;
   freeBtn!: Node;
   payBtn!: Node;
-  price!: Label;
+  price!: Price;
   private callback: (() => void) | null = null;
 
   onAdded(callback: (() => void) | null): void {
@@ -23,7 +24,7 @@ export class ChangeNamePopView extends Screen {
     const { hasChangeName } = smc.account.AccountModel.usr;
     this.freeBtn.active = !hasChangeName;
     this.payBtn.active = hasChangeName;
-    this.price.text = `x${GlobalConfigData.getChangeNamePrice()}`;
+    this.price.show(DropType.gold, GlobalConfigData.getChangeNamePrice());
     this.inputBox.placeholder = services.language.getLangByID('profile.nameHint');
     this.inputBox.value = '';
     this.inputBox.onChange = (typed) => {

@@ -1,7 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
-import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { PriceButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { ChangeNamePopView } from './ChangeNamePopView';
 
@@ -32,19 +32,7 @@ export function ChangeNamePrefab(): Element {
           bindNode="freeBtn"
           click="btn_freeConfirm"
         />
-        <sprite
-          name="payBtn"
-          picture="texture/ui/button_amber"
-          x={130}
-          y={-110}
-          w={230}
-          h={84}
-          bindNode="payBtn"
-          click="btn_payBtn"
-        >
-          <sprite picture="texture/common/item/ic_idiamond" type="contained" x={-46} y={4} w={54} h={54} />
-          <label name="Label" x={34} y={4} w={100} h={44} fit="shrink" size={34} {...bright} bind="price" />
-        </sprite>
+        <PriceButton name="payBtn" x={130} y={-110} bindNode="payBtn" bind="price" click="btn_payBtn" />
       </Panel>
     </PopUpScreen>
   );

@@ -1,3 +1,4 @@
+import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { NewTag } from '../../core/looks/Marks';
@@ -30,10 +31,10 @@ export function CommonRewardGetPrefab(): Element {
         <layout direction="column" y={-14}>
           {rows.map((name) => (
             <layout name={name} bindNode="rows">
-              <Cell />
-              <Cell />
-              <Cell />
-              <Cell />
+              <Reward />
+              <Reward />
+              <Reward />
+              <Reward />
             </layout>
           ))}
         </layout>
@@ -53,12 +54,10 @@ export function CommonRewardGetPrefab(): Element {
   );
 }
 
-function Cell(): Element {
+function Reward(): Element {
   return (
     <node w={160} h={190} bindNode="itemList">
-      <sprite name="SpriteSplash-001" y={28} w={118} h={118} />
-      <sprite name="dropIc" type="contained" y={30} w={86} h={86} />
-      <label name="numLabel" x={2} y={-14} w={106} h={34} fit="shrink" align="right" size={26} {...bright} />
+      <Cell name="cell" y={28} />
       <label name="itemName" y={-58} w={154} size={21} lineHeight={25} fit="wrap" />
       <NewTag name="newBg" x={-44} y={82} />
       <sprite name="jiantou" picture="texture/ui/arrow" x={80} y={28} scale={0.7} scaleX={-0.7} />

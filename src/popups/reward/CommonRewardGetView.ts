@@ -1,10 +1,9 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
+import { RewardCell } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
 import type { RewardItem } from '../../core/RewardItem';
-import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -16,7 +15,6 @@ import { LangData } from '../../tables/LangData';
 import type { RewardShowNode } from '../itemCard/RewardShowNode';
 import { startLessonAfterReward } from './lessons';
 import { isFirstTime } from './owned';
-import { rewardLook } from './rewardLook';
 
 const cellsInRow = 4;
 const rowHeight = 190;
@@ -94,18 +92,13 @@ export class CommonRewardGetView extends Screen {
   }
 
   refreshSingle(cell: Node, item: RewardItem): void {
-    const { icon, name, rank, count } = rewardLook(item);
+    const shown = cell.getChildByName('cell')!.getComponent(RewardCell)!;
+    const { name } = shown.show(item);
+    if (!item.isDeal) shown.numLabel.text = replaced(item);
     const isNew = isFirstTime(smc.account.AccountModel.map, item) && !this.isQueued(item);
     if (isNew) this.newData.push(item);
     ViewUtil.setNodeActiveByName('newBg', cell, isNew);
-    ViewUtil.setSingleSpriteFrameByName('dropIc', cell, icon, 'game');
-    ViewUtil.setSingleSpriteFrameByName('SpriteSplash-001', cell, GameResPath.getRankBg(rank), 'game');
     ViewUtil.setLabelStringByName('itemName', cell, name);
-    ViewUtil.setLabelStringByName(
-      'numLabel',
-      cell,
-      item.isDeal ? StringUtil.numberToThousand(count) : replaced(item),
-    );
     ViewUtil.setNodeActiveByName('jiantou', cell, !item.isDeal);
   }
 

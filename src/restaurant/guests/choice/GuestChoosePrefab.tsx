@@ -1,3 +1,4 @@
+import { AdvertButton } from '../../../core/looks/AdvertButton';
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
 import { Panel } from '../../../core/looks/Panel';
@@ -53,6 +54,7 @@ interface QuestionProps {
 }
 
 function Question({ bind, figure, animation, speech, no, yes, children }: QuestionProps): Element {
+  const YesButton = yes.video ? AdvertButton : TextButton;
   return (
     <node bindNode={bind} active={false}>
       <sprite picture="texture/ui/shadow" x={-180} y={-12} w={150} h={36} />
@@ -69,8 +71,7 @@ function Question({ bind, figure, animation, speech, no, yes, children }: Questi
       </sprite>
       <node y={-70}>{children}</node>
       <TextButton name="no" x={-140} y={-170} w={250} label={no.label} accent="grey" click={no.click} />
-      <TextButton name="yes" x={140} y={-170} w={250} label={yes.label} accent="jade" click={yes.click} />
-      {yes.video ? <sprite picture="texture/icon/video" x={246} y={-134} w={56} h={56} /> : null}
+      <YesButton name="yes" x={140} y={-170} w={250} label={yes.label} accent="jade" click={yes.click} />
     </node>
   );
 }

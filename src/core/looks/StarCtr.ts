@@ -1,7 +1,7 @@
-import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { Sprite } from '../../engine/scene/ui/Sprite';
+import { ViewUtil } from '../ViewUtil';
 
 /** A star that is empty or full; its colour tells the star level. */
 export class StarCtr extends Component {

@@ -1,9 +1,4 @@
 import { copperWorth } from '../../account/prices';
-import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
-import type { RewardItem } from '../../core/RewardItem';
-import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
@@ -11,6 +6,11 @@ import { FoodConfigData } from '../../tables/FoodConfigData';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
+import { DropType } from '../enums/DropType';
+import { GameResPath } from '../GameResPath';
+import type { RewardItem } from '../RewardItem';
+import { services } from '../services';
+import { smc } from '../smc';
 
 /** How one reward shows itself. */
 export interface RewardLook {

@@ -1,0 +1,82 @@
+import type { CurrencyName } from '../../account/Wallet';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardType } from '../enums/CommonEnum';
+import { DropType } from '../enums/DropType';
+import { GameResPath } from '../GameResPath';
+import { StringUtil } from '../StringUtil';
+import { smc } from '../smc';
+import { ViewUtil } from '../ViewUtil';
+import type { Accent } from './Button';
+import { bright } from './letters';
+
+/** Where the account keeps what prices ask for. */
+const purses: Partial<Record<DropType, CurrencyName>> = {
+  [DropType.copper]: 'copper',
+  [DropType.gold]: 'gold',
+  [DropType.silver]: 'silver',
+  [DropType.silk]: 'silk',
+  [DropType.inspiration]: 'inspiration',
+  [DropType.refershCard]: 'refreshCardNumn',
+  [DropType.hammer]: 'hammerNum',
+  [DropType.treasureGold]: 'treasureGold',
+  [DropType.treasureTool]: 'treasureTool',
+};
+
+const short = { color: '#ffb8a6', outline: { color: '#a3271a', width: 4 } };
+
+/** What something costs, red for as long as the player has less. */
+export class Price extends Component {
+  consumeIcon!: Node;
+  textConsume!: Label;
+  private cost = 0;
+  private held: () => number = () => 0;
+  private isShort: boolean | null = null;
+
+  /** `held` tells what the player has of a kind that isn't a currency. */
+  show(kind: DropType | RewardType, cost: number, held?: () => number): void {
+    const type = kind as DropType;
+    const purse = purses[type];
+    this.cost = cost;
+    this.held = held ?? (() => (purse ? smc.account.AccountModel[purse] : Number.POSITIVE_INFINITY));
+    ViewUtil.setSingleSpriteFrame(this.consumeIcon, GameResPath.getDropIcByType(type), 'game');
+    this.textConsume.text = StringUtil.numberToThousand(cost);
+    this.update();
+  }
+
+  /** Coins come in while the price is looked at. */
+  override update(): void {
+    const isShort = this.held() < this.cost;
+    if (isShort === this.isShort) return;
+    this.isShort = isShort;
+    this.textConsume.look = isShort ? short : bright;
+  }
+}
+
+/** A button whose tap costs something; `bind` hands over its `Price`. */
+export function PriceButton({
+  accent = 'amber',
+  w = 230,
+  h = 84,
+  ...rest
+}: NodeProps & { accent?: Accent }): Element {
+  return (
+    <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} use={Price} {...rest}>
+      <sprite name="consumeIcon" type="contained" x={50 - w / 2} y={4} w={46} h={46} bindNode="consumeIcon" />
+      <label
+        name="textConsume"
+        x={26}
+        y={4}
+        w={w - 104}
+        h={44}
+        fit="shrink"
+        size={32}
+        {...bright}
+        bind="textConsume"
+      />
+    </sprite>
+  );
+}
