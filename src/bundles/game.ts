@@ -2,6 +2,7 @@ import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
+import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
 import { StallUpgradePrefab } from '../manage/upgrades/StallUpgradePrefab';
 import { BaseConfirmPrefab } from '../popups/confirm/BaseConfirmPrefab';
@@ -30,5 +31,6 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/GuideView': GuidePrefab,
   'prefab/ItemInfoView': ItemInfoPrefab,
   'prefab/Loading2': Loading2,
+  'prefab/RestockView': RestockPrefab,
   'prefab/SaveRecordVIew': SaveRecordPrefab,
 };

@@ -100,6 +100,10 @@ export class GameResPath {
     return `texture/keeperIcon/shopkeeper_${keeperId}`;
   }
 
+  static getMaterialIcById(foodId: number): string {
+    return `texture/shicaiIcon/goods${String(foodId).padStart(2, '0')}`;
+  }
+
   static getConfigPath(table: string): string {
     return `config/game/${table}`;
   }

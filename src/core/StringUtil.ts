@@ -71,6 +71,11 @@ export class StringUtil {
     return parts.map(twoDigits).join(':');
   }
 
+  /** "mm:ss" for countdowns that stay below an hour; hours are dropped. */
+  static minutesAndSeconds(seconds: number): string {
+    return [Math.floor(seconds / 60) % 60, Math.floor(seconds % 60)].map(twoDigits).join(':');
+  }
+
   /** A duration in words of the current language, by its two or three largest units. */
   static formatTimeWithSec(seconds: number, dayMode = false): string {
     const total = Math.round(seconds);

@@ -48,7 +48,7 @@ export interface ScreenArguments {
   [UIID.GuestUnlockView]: number;
   [UIID.MarketView]: number;
   /** Whether the expansion of the ice box is what the player came for. */
-  [UIID.WarehouseView]: boolean;
+  [UIID.WarehouseView]: boolean | undefined;
   [UIID.TreasureInfoView]: number;
   [UIID.TreasureHuntView]: boolean;
 

@@ -7,6 +7,7 @@ import type { GameEventMap } from '../../core/GameEventMap';
 import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
+import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -220,10 +221,7 @@ export class MainMenu extends MainMenuButtons {
   };
 
   GetFormatTime(seconds: number): string {
-    return `${this.timeFillZero(Math.floor(seconds / 60) % 60)}:${this.timeFillZero(seconds % 60)}`;
-  }
-  timeFillZero(n: number): string {
-    return String(n).padStart(2, '0');
+    return StringUtil.minutesAndSeconds(seconds);
   }
 
   // Restaurant and adventure

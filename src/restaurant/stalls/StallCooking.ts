@@ -1,6 +1,7 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { GameResPath } from '../../core/GameResPath';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
@@ -19,10 +20,6 @@ import { playOnce } from '../playOnce';
 import { runBar } from '../runBar';
 import { StallCounter } from './StallCounter';
 import { StallState } from './StallState';
-
-/** The picture of a food material. */
-export const materialPicture = (id: number): string =>
-  `texture/shicaiIcon/goods${String(id).padStart(2, '0')}`;
 
 /**
  * Turns orders into dishes. A dish needs a recipe that is known, a cut plate and the food materials, and the signs
@@ -104,7 +101,12 @@ export abstract class StallCooking extends StallCounter {
   }
 
   private showMissing(id: number): void {
-    ViewUtil.setSingleSpriteFrameByName('ic', this.materialPoorNode, materialPicture(id), 'game');
+    ViewUtil.setSingleSpriteFrameByName(
+      'ic',
+      this.materialPoorNode,
+      GameResPath.getMaterialIcById(id),
+      'game',
+    );
   }
 
   /** There may be more food now. */

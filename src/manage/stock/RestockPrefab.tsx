@@ -1,0 +1,183 @@
+import { CloseButton, TextButton } from '../../core/looks/Button';
+import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
+import { RedDot } from '../../core/looks/Marks';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { RestockItemPrefab } from './RestockItemPrefab';
+import { RestockView } from './RestockView';
+import { UnlimitedFoodButton } from './UnlimitedFoodButton';
+
+const width = 704;
+
+export function RestockPrefab(): Element {
+  return (
+    <PopUpScreen name="RestockView" use={RestockView} close="close">
+      <sprite picture="texture/ui/panel" y={-26} w={width} h={1130} blocks>
+        <sprite picture="texture/ui/ribbon" w={430} h={92} edges={{ top: -42 }}>
+          <label y={9} w={270} h={50} fit="shrink" size={34} {...bright} bind="textTitle" />
+        </sprite>
+        <CloseButton name="mask" edges={{ top: -20, right: -18 }} click="close" />
+        <Purse />
+        <Rating />
+        <NextRoll />
+        <list
+          name="restockContent"
+          y={-46}
+          w={640}
+          h={540}
+          columns={3}
+          cell={[206, 262]}
+          gap={10}
+          template={RestockItemPrefab}
+          bind="restockContent"
+        />
+        <Room />
+        <UnlimitedFoodButton x={-168} y={-476} w={300} />
+        <TextButton
+          name="btnBuy"
+          label="market.tips12"
+          accent="red"
+          size={38}
+          x={168}
+          y={-476}
+          w={300}
+          h={100}
+          click="OnBtnBuyClick"
+        />
+      </sprite>
+    </PopUpScreen>
+  );
+}
+
+function Purse(): Element {
+  return (
+    <node y={462}>
+      <Held name="CopperNode" x={-126} icon="ic_igold" label="textGold" click="OnBtnGoldClick">
+        <sprite picture="texture/icon/plus" x={92} w={38} h={38} />
+      </Held>
+      <Held name="powerNode" x={126} icon="shuxinjuan" label="textPower" click="OnBtnPowerClick" />
+    </node>
+  );
+}
+
+interface HeldProps {
+  name: string;
+  x: number;
+  icon: string;
+  label: string;
+  click: string;
+  children?: Element;
+}
+
+function Held({ name, x, icon, label, click, children }: HeldProps): Element {
+  return (
+    <node name={name} x={x} w={232} h={80} click={click}>
+      <sprite picture="texture/ui/inset" w={226} h={50} />
+      <sprite picture={`texture/common/item/${icon}`} x={-94} w={60} h={60} />
+      <label x={4} w={124} h={40} fit="shrink" size={28} bind={label} />
+      {children}
+    </node>
+  );
+}
+
+/** The better the player is at the market's challenge, the lower the prices. */
+function Rating(): Element {
+  return (
+    <sprite picture="texture/ui/inset" y={388} w={640} h={64}>
+      <Fact x={-188} text="market.tips9" value="textLevel" color="#b4572f" />
+      <Fact x={84} text="market.tips10" value="textDiscount" color="#4c8f22" />
+      <node name="btnUp" x={276} w={84} h={84} click="OnBtnUpClick" bindNode="btnUp">
+        <sprite picture="texture/ui/round_jade" w={66} h={69} />
+        <sprite picture="texture/icon/up" y={3} w={40} h={40} />
+      </node>
+    </sprite>
+  );
+}
+
+function Fact({ x, text, value, color }: { x: number; text: string; value: string; color: string }): Element {
+  return (
+    <node x={x}>
+      <label x={-40} w={150} h={36} fit="shrink" align="right" size={24} use={lang(text)} />
+      <label x={88} w={96} h={38} fit="shrink" align="left" size={27} color={color} bind={value} />
+    </node>
+  );
+}
+
+function NextRoll(): Element {
+  return (
+    <node y={296}>
+      <sprite picture="texture/icon/clock" x={-288} w={56} h={56} />
+      <label
+        x={-164}
+        y={18}
+        w={180}
+        h={30}
+        fit="shrink"
+        align="left"
+        size={23}
+        color="#a0704b"
+        use={lang('market.tips11')}
+      />
+      <label x={-164} y={-16} w={180} h={40} fit="shrink" align="left" size={32} bind="textTime" />
+      <sprite
+        name="btnRefreshCard"
+        picture="texture/ui/button_jade"
+        x={110}
+        w={240}
+        h={88}
+        click="OnBtnRefeshClick"
+      >
+        <label
+          x={-42}
+          y={4}
+          w={116}
+          h={44}
+          fit="shrink"
+          size={30}
+          {...bright}
+          use={lang('compound.shuaxin')}
+        />
+        <sprite picture="texture/common/item/shuxinjuan" x={50} y={4} w={54} h={54} />
+        <label x={90} y={-6} w={40} h={34} fit="shrink" size={25} {...bright} bind="textCardNum" />
+      </sprite>
+      <sprite name="btnRefreshAd" picture="texture/ui/round_amber" x={280} w={80} h={84} click="OnBtnAdClick">
+        <sprite picture="texture/icon/plus" y={4} w={46} h={46} />
+        <sprite picture="texture/icon/video" x={26} y={28} w={42} h={42} bindNode="video" />
+      </sprite>
+    </node>
+  );
+}
+
+function Room(): Element {
+  return (
+    <node y={-374}>
+      <sprite picture="texture/ui/inset" x={-100} w={440} h={60} />
+      <label
+        x={-210}
+        w={190}
+        h={36}
+        fit="shrink"
+        align="right"
+        size={24}
+        color="#a0704b"
+        use={lang('market.tips13')}
+      />
+      <rich x={-30} w={150} h={40} fit="shrink" align="left" size={28} bind="iceBoxNum" />
+      <node name="btnAdd" x={82} w={84} h={84} click="onBtnAddClick">
+        <sprite picture="texture/icon/plus" w={54} h={54} />
+        <RedDot x={24} y={24} bindNode="redPoint" />
+      </node>
+      <TextButton
+        name="btnWarehouse"
+        label="warehosue.tips10"
+        accent="cream"
+        size={28}
+        x={226}
+        w={184}
+        h={80}
+        click="onBtnWarehouseClick"
+      />
+    </node>
+  );
+}

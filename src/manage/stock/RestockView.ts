@@ -1,0 +1,198 @@
+import { Feature, isOpen } from '../../account/features';
+import type { RestockFoodInfo, SaveMarkets } from '../../account/save/restaurant';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { AudioType } from '../../core/enums/AudioType';
+import { MarketLevel, RewardType } from '../../core/enums/CommonEnum';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { ListView } from '../../engine/scene/ui/ListView';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { FoodConfigData } from '../../tables/FoodConfigData';
+import { MarketConfigData } from '../../tables/MarketConfigData';
+import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
+import { TaskKind } from '../../tables/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { ratingName } from '../market/ratings';
+import { canExtend, iceBoxFill, nextExtension } from './iceBox';
+import { RestockItem } from './RestockItem';
+
+/** Sells packs of food materials: several of them on one bill. */
+export class RestockView extends Screen {
+  restockContent!: ListView;
+  textGold!: Label;
+  textPower!: Label;
+  textTitle!: Label;
+  textLevel!: Label;
+  textDiscount!: Label;
+  textTime!: Label;
+  textCardNum!: Label;
+  video!: Node;
+  btnUp!: Node;
+  iceBoxNum!: Label;
+  redPoint!: Node;
+
+  /** The newest open market: its rating makes the price. */
+  info!: SaveMarkets;
+  m_marketCfg!: MarketConfigData;
+  /** The packs on the bill, in the order in which they were chosen. */
+  readonly nowSelectedFoodList: RestockFoodInfo[] = [];
+
+  override onLoad(): void {
+    this.hear(GameEvent.CopperChange, this.RefreshMoney);
+    this.hear(GameEvent.PowerChange, this.RefreshMoney);
+    this.hear(GameEvent.RefreshCard, this.RefreshCards);
+    this.hear(GameEvent.RefershRestockFoods, this.RefreshRestockItem);
+    this.hear(GameEvent.RefreshInventoryFoodNum, this.RefreshIceboxNum);
+    this.hear(GameEvent.RefreshIceNum, this.RefreshIceboxNum);
+  }
+
+  override start(): void {
+    this.info = smc.account.AccountModel.map.markets.findLast(({ isUnlock }) => isUnlock)!;
+    this.m_marketCfg = MarketConfigData.getDataById(this.info.id)!;
+    this.RefreshCards();
+    this.RefreshIceboxNum();
+    this.textTitle.text = this.m_marketCfg.getName();
+    this.textLevel.text = ratingName(this.info.marketLevel);
+    this.btnUp.active = this.info.marketLevel !== MarketLevel.Max;
+    this.textDiscount.text = `-${100 - this.info.discount}%`;
+    this.restockContent.onRender = (cell, i) => this.renderOffer(cell, i);
+    this.RefreshRestockItem();
+    this.showTime();
+    this.schedule(() => this.showTime(), 1);
+  }
+
+  // What the screen shows
+
+  private RefreshMoney(): void {
+    const account = smc.account.AccountModel;
+    this.textGold.text = account.getCopperString();
+    this.textPower.text = account.refreshCardNumn;
+  }
+
+  private RefreshCards(): void {
+    const hasCards = smc.account.AccountModel.refreshCardNumn > 0;
+    this.textCardNum.text = 'x1';
+    this.textCardNum.color = hasCards ? '#ffffff' : '#ffb3a6';
+    this.video.active = !hasCards;
+    this.RefreshMoney();
+  }
+
+  private RefreshIceboxNum(): void {
+    const account = smc.account.AccountModel;
+    const fill = iceBoxFill(account);
+    const key = fill < account.iceBoxNum ? 'market.tips16' : 'market.tips17';
+    this.iceBoxNum.text = services.language.getLangByID(key, fill, account.iceBoxNum);
+    if (nextExtension(account)) this.redPoint.active = canExtend(account);
+  }
+
+  private showTime(): void {
+    this.textTime.text = StringUtil.minutesAndSeconds(GameMgr.Instance.marketColdTime);
+  }
+
+  /** Shows the offers of now, with an empty bill. A roll calls this again at once, by its event. */
+  RefreshRestockItem(): void {
+    const account = smc.account.AccountModel;
+    this.nowSelectedFoodList.length = 0;
+    if (GameMgr.Instance.marketColdTime === -1) {
+      account.RefreshRestockData();
+      return;
+    }
+    const wanted = [...account.shortFoodMetarialList, ...account.allNeedFoodMetarialList];
+    const isAnyWanted = account.GetRestockData().some(({ id }) => wanted.includes(id));
+    // While nothing at all is needed, no roll could offer it.
+    if (wanted.length && !isAnyWanted) account.RefreshRestockData();
+    else this.restockContent.numItems = account.GetRestockData().length;
+  }
+
+  private renderOffer(cell: Node, index: number): void {
+    const item = cell.getComponent(RestockItem)!;
+    item.bill = this.nowSelectedFoodList;
+    item.SetData(smc.account.AccountModel.GetRestockData()[index], this.info.discount);
+  }
+
+  // The bill
+
+  /** May have a fraction; the balance is rounded down when it is paid. */
+  private get price(): number {
+    const sum = this.nowSelectedFoodList.reduce(
+      (all, { id, num }) => all + (FoodConfigData.getDataById(id)?.price ?? 0) * num,
+      0,
+    );
+    const price = Math.floor((sum * this.info.discount) / 100);
+    if (!isOpen(Feature.shopkeeper)) return price;
+    const { level } = smc.account.AccountModel.map.saveKeeper;
+    return price * (1 - (ShopKeeperLevelConfigData.getDataById(level)?.payDiscount ?? 0) / 10000);
+  }
+
+  OnBtnBuyClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { nowSelectedFoodList: bill, price } = this;
+    const account = smc.account.AccountModel;
+    if (!bill.length) {
+      services.gui.toast(services.language.getLangByID('market.tips18'));
+      return;
+    }
+    if (account.copper < price) {
+      services.gui.open(UIID.AddMoneyView, RewardType.Copper);
+      return;
+    }
+    account.copper -= price;
+    const reward = bill.map((offer) => {
+      offer.isConsume = true;
+      return new CommonRewardData(DropType.shicai, offer.id, offer.num);
+    });
+    for (const _ of bill) TaskMgr.Instance.saveTaskDaTa(TaskKind.BulkPurchase, 1);
+    TaskMgr.Instance.refreshTaskProgress();
+    services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+    this.RefreshRestockItem();
+    this.RefreshIceboxNum();
+  }
+
+  // Other taps
+
+  OnBtnRefeshClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const account = smc.account.AccountModel;
+    if (account.refreshCardNumn <= 0) return;
+    account.refreshCardNumn--;
+    account.RefreshRestockData();
+  }
+
+  OnBtnAdClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.AddItemTipsView, [DropType.refershCard, 0]);
+  }
+
+  OnBtnUpClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.leave();
+    services.gui.open(UIID.MarketView, 0);
+  }
+
+  onBtnWarehouseClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.WarehouseView);
+    this.leave();
+  }
+
+  onBtnAddClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.WarehouseView, true);
+  }
+
+  OnBtnGoldClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.AddMoneyView, RewardType.Copper);
+  }
+
+  OnBtnPowerClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+  }
+}

@@ -1,0 +1,71 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { shown } from '../../../test/playGame';
+import { RestockFoodInfo, SaveFood } from '../../account/save/restaurant';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import type { Headless } from '../../engine/headless/Headless';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { TaskKind } from '../../tables/TaskKind';
+import { RestockItem } from './RestockItem';
+import { RestockView } from './RestockView';
+
+let game: Headless;
+beforeAll(async () => {
+  game = await openStreet([1]);
+});
+
+const [flour, cabbage] = [2, 6];
+
+beforeEach(async () => {
+  services.gui.popup.clear(true);
+  for (const screen of [UIID.RestockView, UIID.WarehouseView]) services.gui.remove(screen);
+  await game.run(1.2);
+  const { map, usr } = account();
+  map.foods = [new SaveFood(flour, 10), new SaveFood(cabbage, 0)];
+  Object.assign(usr, { iceboxContentNum: 60, iceboxUpNum: 0, bagUpgradeNum: 1, bag: 0, copper: 1000 });
+  map.markets[0].discount = 100;
+  map.user.mainTaskId = 12;
+  account().allNeedFoodMetarialList.splice(0, Infinity, flour, cabbage);
+  account().shortFoodMetarialList.splice(0, Infinity, cabbage);
+});
+
+async function openRestock(...packs: [food: number, count: number][]): Promise<RestockView> {
+  account().map.restockFoodList = packs.map(([id, num]) => new RestockFoodInfo(id, num));
+  GameMgr.Instance.marketColdTime = 60;
+  services.gui.open(UIID.RestockView);
+  await game.run(0.5);
+  return shown('RestockView')!.getComponent(RestockView)!;
+}
+const cell = (view: RestockView, index: number) =>
+  view.restockContent.cellAt(index)!.getComponent(RestockItem)!;
+const beside = () => game.tap(shown('CommonRewardGetView')!.find('beside')!);
+
+it('sells several packs on one bill, and delivers them when the player has seen them', async () => {
+  const view = await openRestock([cabbage, 6], [flour, 10], [flour, 8]);
+  account().map.markets[0].discount = 95;
+  const counted = () =>
+    account()
+      .map.saveTask.flatMap(({ taskData }) => taskData)
+      .find(({ type }) => type === TaskKind.BulkPurchase)?.progress ?? 0;
+  const before = counted();
+  await game.tap(cell(view, 0).node);
+  await game.tap(cell(view, 1).node);
+  await game.tap(shown('btnBuy')!);
+  // 6 at 5 and 10 at 4, with 5 % off the sum.
+  expect(account().copper).toBe(1000 - 66);
+  expect(counted()).toBe(before + 2);
+  expect(account().map.foods.map(({ num }) => num)).toEqual([10, 0]);
+  expect([0, 1, 2].map((i) => cell(view, i).consumeNode.active)).toEqual([true, true, false]);
+
+  await game.until(() => shown('CommonRewardGetView'), 'the packs');
+  await game.run(1);
+  await beside();
+  expect(account().map.foods.map(({ num }) => num)).toEqual([20, 6]);
+  expect(view.iceBoxNum.text).toContain('26/');
+  expect(cell(view, 0).needNowNode.active).toBe(false);
+  await game.run(1);
+  // What is bought can't be bought again.
+  await game.tap(cell(view, 0).node);
+  expect(view.nowSelectedFoodList).toEqual([]);
+});
