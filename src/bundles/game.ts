@@ -1,4 +1,5 @@
 import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
+import { numberPrefabs } from '../adventure/battle/numberPrefabs';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
@@ -17,6 +18,7 @@ import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 
 export const prefabs: Record<string, Prefab> = {
+  ...Object.fromEntries(Object.entries(numberPrefabs).map(([key, prefab]) => [`prefab/${key}`, prefab])),
   'prefab/AddItemTipsView': AddItemPrefab,
   'prefab/AddMoneyView': AddMoneyPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,

@@ -1,4 +1,9 @@
 import { joinAccount } from '../account/neighbours';
+import { Adventure } from '../adventure/battle/Adventure';
+import { AdventurePrefab } from '../adventure/battle/AdventurePrefab';
+import { IdleDropItemPrefab } from '../adventure/battle/IdleDropItemPrefab';
+import { blowPrefabs } from '../adventure/masters/blowPrefabs';
+import { MonsterPrefab } from '../adventure/monsters/MonsterPrefab';
 import { AdventureMgr } from '../adventure/rules/AdventureMgr';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GameMgr } from '../restaurant/game/GameMgr';
@@ -15,6 +20,8 @@ import { StallLeft, StallRight } from '../restaurant/stalls/StallPrefab';
 
 joinAccount({ game: GameMgr.Instance, adventure: AdventureMgr.Instance });
 GameMgr.Instance.createShop = () => Shop.create();
+AdventureMgr.Instance.createField = () => Adventure.create();
+GameMgr.Instance.adventurePart = AdventureMgr.Instance;
 
 export const prefabs: Record<string, Prefab> = {
   'prefab/guest': GuestPrefab,
@@ -26,4 +33,8 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/dirtyBowl': DirtyBowlPrefab,
   'prefab/dirtyBowlShow': DirtyBowlShowPrefab,
   'prefab/cleanBowl': CleanBowlPrefab,
+  'prefab/adventure/adventure': AdventurePrefab,
+  'prefab/adventure/monster': MonsterPrefab,
+  'prefab/adventure/idleDropItem': IdleDropItemPrefab,
+  ...blowPrefabs,
 };

@@ -5,6 +5,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
+import type { AdventureField } from '../../restaurant/game/AdventurePart';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { attributeBonusText } from '../../tables/attributeBonusText';
 import { attributeValueText } from '../../tables/attributeValueText';
@@ -42,6 +43,8 @@ export class AdventureMgr extends Singleton {
 
   /** The lesson of the idle field is over. */
   passIdleGuide = false;
+  /** The battle's own way to be made; given when its bundle has come. */
+  createField!: () => AdventureField;
   private readonly totals = new HeroTotals();
   private power = 0;
 

@@ -249,7 +249,7 @@ export class MainMenu extends MainMenuButtons {
 
   /** False while there is no adventure. */
   private showAdventure(argument: number): boolean {
-    if (!GameMgr.Instance.adventurePart) {
+    if (!GameMgr.Instance.hasAdventure) {
       console.info('There is no adventure yet');
       return false;
     }

@@ -26,7 +26,7 @@ export class NBarBtnItem extends Component {
 
   refreshUI(): void {
     if (!this.funckId) return;
-    const isMissing = this.funckId === Feature.adventure && !GameMgr.Instance.adventurePart;
+    const isMissing = this.funckId === Feature.adventure && !GameMgr.Instance.hasAdventure;
     this.lockedNode.active = isMissing || !isOpen(this.funckId);
   }
 

@@ -57,7 +57,7 @@ export function highlight(tabs: readonly Node[], chosen: number): void {
 
 function enterAdventure(menu: MainMenu): void {
   const game = GameMgr.Instance;
-  if (!game.adventurePart) {
+  if (!game.hasAdventure) {
     console.info('There is no adventure yet');
     return;
   }

@@ -122,9 +122,19 @@ export class GameMgr extends Singleton {
 
   // The adventure
 
+  /** Whether there is something behind the adventure's door, and a way back. */
+  get hasAdventure(): boolean {
+    return !!this.adventure && services.gui.canOpen(UIID.AdventureView);
+  }
+
   private async startAdventure(adventure: AdventurePart): Promise<void> {
     if (smc.account.AccountModel.usr.isAdventGuideFinish) adventure.passIdleGuide = true;
-    await this.showAdventure();
+    try {
+      await this.showAdventure();
+    } catch (error) {
+      // The street opens all the same.
+      console.error('The adventure could not be built', error);
+    }
     adventure.setTotalPower(false);
     services.timer.scheduleOnce(() => this.hideAdventure(), 0.5);
     this.starLootCheck();
@@ -135,11 +145,12 @@ export class GameMgr extends Singleton {
     if (this.adventure) return this.returnToAdventure(this.adventure);
     if (!this.adventurePart) return;
     this.adventurePart.setTotalAttNum();
-    this.adventure = this.adventurePart.createField();
-    this.adventure.refreshModel();
-    await this.adventure.loadMovePathJSON();
-    await this.adventure.show();
-    this.adventure.run();
+    const field = this.adventurePart.createField();
+    field.refreshModel();
+    await field.loadMovePathJSON();
+    await field.show();
+    this.adventure = field;
+    field.run();
   }
 
   /** The result of a point that ended unseen waits for the player. */

@@ -1,0 +1,201 @@
+import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { FightAttEnum } from '../../core/enums/FightAttEnum';
+import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { instantiate } from '../../engine/scene/prefab/Prefab';
+import type { AdventureField } from '../../restaurant/game/AdventurePart';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import type { Monster } from '../monsters/Monster';
+import { idleMonster } from '../monsters/newMonster';
+import { AdventureMgr } from '../rules/AdventureMgr';
+import { parts } from '../rules/slots';
+import { AdventureModelComp, groupsOf } from './AdventureModelComp';
+import { AdventureViewComp } from './AdventureViewComp';
+import { Battle } from './Battle';
+import type { MonsterPaths } from './BattleModel';
+import { openBattlePools } from './battlePools';
+import { rollDrop } from './idleDrops';
+
+/** Out of sight; the battle goes on there. */
+const away = 3000;
+const bossLane = 1;
+
+/** The main field: the hero fights idle monsters all the time, and for a point when the player says so. */
+export class Adventure extends Battle implements AdventureField {
+  AdventureModel!: AdventureModelComp;
+  AdventureView: AdventureViewComp | null = null;
+  readonly isTimed = false;
+
+  protected override init(): void {
+    this.add(AdventureModelComp);
+  }
+
+  get model(): AdventureModelComp {
+    return this.AdventureModel;
+  }
+  get view(): AdventureViewComp {
+    return this.AdventureView!;
+  }
+  override get targets(): readonly Monster[] {
+    const { isIdleModel, idle_monsterArray, monstersEnableArray } = this.model;
+    return isIdleModel ? idle_monsterArray : monstersEnableArray;
+  }
+  getPartEquip(part: number): EquipInfo | null {
+    return AdventureMgr.Instance.getPartEquip(part);
+  }
+  protected pickLane({ MonsterModel }: Monster): number {
+    return MonsterModel.isBoss ? bossLane : GameTool.randInt(0, 2);
+  }
+
+  // The field
+
+  async loadMovePathJSON(): Promise<void> {
+    this.model.monsterPaths = await services.res.loadJson<MonsterPaths>('maps', 'data/monsterPath');
+  }
+
+  private async load(): Promise<void> {
+    const [prefab] = await Promise.all([
+      services.res.load('maps', 'prefab/adventure/adventure', 'prefab'),
+      openBattlePools(),
+    ]);
+    const node = instantiate(prefab);
+    this.AdventureView = this.add(node.getComponent(AdventureViewComp)!);
+    this.view.join(this);
+    services.gui.game.addChild(node);
+  }
+
+  async show(): Promise<void> {
+    if (!this.AdventureView) await this.load();
+    const { node } = this.view;
+    // Over the street, which may have been built anew.
+    node.setSiblingIndex(-1);
+    node.setPosition(0, 0);
+  }
+
+  hide(): void {
+    this.view.node.setPosition(away, away);
+  }
+
+  run(): void {
+    this.changeToIdle();
+  }
+
+  /** Everything is as it should be before the next fight. */
+  refreshModel(): void {
+    const { model } = this;
+    model.waiteAttackPart = parts.filter((part) => this.getPartEquip(part));
+    model.monsterPoint = AdventurePointConfigData.getDataById(
+      smc.account.AccountModel.map.adventureInfo.pointId,
+    )!;
+    model.monsterGroupCfgs = groupsOf(model.monsterPoint.monsters);
+    model.base_hp = AdventureMgr.Instance.getTotalAttNumByType(FightAttEnum.hp);
+    model.realHp = model.base_hp;
+    model.killMonsterNum = 0;
+    model.isDecided = model.pause = false;
+  }
+
+  // The idle field
+
+  private changeToIdle(): void {
+    this.model.isIdleModel = true;
+    services.message.dispatchEvent(GameEvent.RefreshAdvPointLv);
+    this.creatMonsterIdle();
+  }
+
+  private creatMonsterIdle(): void {
+    if (AdventureMgr.Instance.passIdleGuide) this.monsterSingleCreat();
+  }
+
+  private monsterSingleCreat(): void {
+    const { idle_monsterArray, idle_monsterArrayAll, monsterPaths, monsterPoint } = this.model;
+    for (let i = 0; i < monsterPoint.idleNumber; i++) {
+      const monster = idleMonster(this, GameTool.randArray(monsterPoint.idleMonsterIds)!);
+      monster.MonsterModel.movePath = monsterPaths.rootPath.at(-1)!;
+      idle_monsterArray.push(monster);
+      idle_monsterArrayAll.push(monster);
+      monster.load(this.view.monsterRoot);
+    }
+  }
+
+  /** When the last of a wave has fallen the next one comes. */
+  checkIdleReset(): void {
+    const { isIdleModel, idle_monsterArray } = this.model;
+    if (isIdleModel && !idle_monsterArray.length) this.creatMonsterIdle();
+  }
+
+  override fall(monster: Monster): void {
+    if (!GameTool.arrayDelete(this.model.idle_monsterArray, monster)) super.fall(monster);
+  }
+
+  override bury(monster: Monster): boolean {
+    if (!monster.MonsterModel.isIdleMonster) return super.bury(monster);
+    this.checkIdleReset();
+    const { x, y } = monster.MonsterView!.node;
+    if (GameMgr.Instance.adv_isAutoCollect && this.view.drops.autoCollect()) return true;
+    const drop = rollDrop(this.model.monsterPoint);
+    if (drop) this.view.drops.idleDrop(drop, { x, y });
+    return true;
+  }
+
+  override forget(monster: Monster): void {
+    super.forget(monster);
+    GameTool.arrayDelete(this.model.idle_monsterArray, monster);
+    GameTool.arrayDelete(this.model.idle_monsterArrayAll, monster);
+  }
+
+  // The fight for a point
+
+  startPoint(): void {
+    const { model } = this;
+    if (!model.isIdleModel) return;
+    model.realHp = model.base_hp;
+    this.view.refreshHp();
+    model.isIdleModel = false;
+    for (const monster of [...model.idle_monsterArrayAll]) monster.destroy();
+    this.creatMonster();
+    services.message.dispatchEvent(GameEvent.RefreshAdvPointLv);
+  }
+
+  protected won(): void {
+    this.tellResult(1, UIID.AdventureSuccessView);
+  }
+  protected lost(): void {
+    this.tellResult(-1, UIID.AdventureFailView);
+  }
+
+  /** Who is in the restaurant hears of it on the way back. */
+  private tellResult(result: number, screen: UIID): void {
+    if (!GameMgr.Instance.isInShopPart) {
+      services.gui.open(screen, 1);
+      return;
+    }
+    this.model.tempPointEndShow = result;
+    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
+  }
+
+  PointPassSuccess(): void {
+    const { adventureInfo } = smc.account.AccountModel.map;
+    // The last point can be won again and again.
+    if (AdventurePointConfigData.getDataById(adventureInfo.pointId + 1)) adventureInfo.pointId++;
+    this.endPoint();
+    TaskMgr.Instance.refreshTaskProgress();
+  }
+
+  PointPassFail(): void {
+    this.endPoint();
+    this.view.startAttackCheck();
+  }
+
+  private endPoint(): void {
+    services.message.dispatchEvent(GameEvent.playChangeAni);
+    this.clearField();
+    this.refreshModel();
+    this.view.refreshHp();
+    this.changeToIdle();
+  }
+}

@@ -1,0 +1,24 @@
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { AdventureViewComp } from './AdventureViewComp';
+import { Fighters, Place } from './fieldLook';
+
+export function AdventurePrefab(): Element {
+  return (
+    <node name="adventure" w={750} h={1334} use={AdventureViewComp}>
+      <Place name="meadow" />
+      <Fighters>
+        <skeleton
+          name="guideMonsger"
+          figure="spine/guest/1/guest_1"
+          skin="monster"
+          animation="monster_walk2"
+          x={140}
+          y={190}
+          active={false}
+          bindNode="guideMonsger"
+        />
+        <node name="dropRoot" bindNode="dropRoot" />
+      </Fighters>
+    </node>
+  );
+}

@@ -1,0 +1,46 @@
+import { GameEvent } from '../../core/GameEvent';
+import { giveBack, takeNode } from '../../core/pools';
+import type { RewardItem } from '../../core/RewardItem';
+import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import type { Node, Point } from '../../engine/scene/Node';
+import { IdleDropItem } from './IdleDropItem';
+import { grantDrop } from './idleDrops';
+
+/** So many wait before the collecting hand takes them. */
+const armful = 5;
+
+/** What lies on the idle field, until the player taps it or has it collected. */
+export class Drops {
+  private items: IdleDropItem[] = [];
+
+  constructor(private readonly root: Node) {}
+
+  idleDrop(reward: RewardItem, { x, y }: Point): void {
+    const node = this.root.addChild(takeNode(Shop_prefabEnum.idleDropItem));
+    node.setPosition(x, y);
+    const item = node.getComponent(IdleDropItem)!;
+    item.setData(reward);
+    item.collect = this.collect;
+    this.items.push(item);
+  }
+
+  /** False while there is too little to bend down for. */
+  autoCollect(): boolean {
+    if (this.items.length < armful) return false;
+    for (const item of [...this.items]) this.collect(item);
+    return true;
+  }
+
+  private readonly collect = (item: IdleDropItem): void => {
+    if (!this.items.includes(item)) return;
+    this.items = this.items.filter((one) => one !== item);
+    const place = item.node.worldPosition;
+    giveBack(Shop_prefabEnum.idleDropItem, item.node);
+    // The adventure's screen lets it fly to its counter; without it nobody would see that.
+    if (services.gui.has(UIID.AdventureView)) {
+      services.message.dispatchEvent(GameEvent.AdventureFlyCoin, [item.drop!, place]);
+    } else grantDrop(item.drop!);
+  };
+}

@@ -1,0 +1,46 @@
+import { Fragment } from '../../engine/scene/prefab/jsx-runtime';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+
+/** The upper edge of the ground; the lanes lie below it. */
+const horizon = 360;
+
+/** Where they fight. Higher than any screen, so that nothing of the street shows; nor does a touch reach it. */
+export function Place({ name }: { name: 'meadow' | 'mine' | 'giantPot' }): Element {
+  const picture = (part: string) => `texture/battlefield/${name}${part}`;
+  return (
+    <node name="place" w={750} h={3000} blocks>
+      <sprite picture={picture('Sky')} y={horizon} w={750} h={900} anchor={[0.5, 0]} type="simple" />
+      <sprite picture={picture('View')} y={horizon} anchor={[0.5, 0]} />
+      <sprite picture={picture('Ground')} y={horizon} anchor={[0.5, 1]} />
+    </node>
+  );
+}
+
+/** The hero and the layers of all that moves on a field, from the back to the front. */
+export function Fighters({ children }: { children?: Element[] }): Element {
+  return (
+    <Fragment>
+      <node name="bottomFxRoot" bindNode="bottomFxRoot" />
+      <Hero />
+      {children}
+      <node name="monsterRoot" bindNode="monsterRoot" />
+      <node name="topFxRoot" bindNode="topFxRoot" />
+      <node name="bulletRoot" bindNode="bulletRoot" />
+      <node name="bulletInitPos" x={-225} y={240} bindNode="bulletInitPos" />
+      <node name="monsterDamageRoot" bindNode="monsterDamageRoot" />
+      <node name="damageRoot" x={-270} y={300} bindNode="damageRoot" />
+      <node name="addHpRoot" x={-270} y={330} bindNode="addHpRoot" />
+    </Fragment>
+  );
+}
+
+function Hero(): Element {
+  return (
+    <node name="guestNode" x={-270} y={170} bindNode="guestNode">
+      <skeleton name="spine" scaleX={-1} bind="guestSpine" />
+      <sprite name="blood" picture="texture/ui/bar" y={150} w={110} h={20}>
+        <sprite picture="texture/ui/bar_jade" type="filled" w={104} h={14} bind="guestBloodSp" />
+      </sprite>
+    </node>
+  );
+}
