@@ -38,8 +38,8 @@ function Hero(): Element {
   return (
     <node name="guestNode" x={-270} y={170} bindNode="guestNode">
       <skeleton name="spine" scaleX={-1} bind="guestSpine" />
-      <sprite name="blood" picture="texture/ui/bar" y={150} w={110} h={20}>
-        <sprite picture="texture/ui/bar_jade" type="filled" w={104} h={14} bind="guestBloodSp" />
+      <sprite name="blood" picture="texture/battle/life" y={150} w={116} h={24}>
+        <sprite picture="texture/battle/life_green" type="filled" w={108} h={16} bind="guestBloodSp" />
       </sprite>
     </node>
   );

@@ -28,8 +28,16 @@ export function MonsterPrefab(): Element {
         bindNode="hitFxChihuan"
       />
       <skeleton name="hitFxSp" y={50} active={false} bind="hitFxSp" />
-      <sprite name="blood" picture="texture/ui/bar" y={134} w={84} h={16} active={false} bindNode="bloodNode">
-        <sprite picture="texture/ui/bar_red" type="filled" w={78} h={10} bind="bloodSp" />
+      <sprite
+        name="blood"
+        picture="texture/battle/life"
+        y={134}
+        w={84}
+        h={20}
+        active={false}
+        bindNode="bloodNode"
+      >
+        <sprite picture="texture/battle/life_red" type="filled" w={76} h={12} bind="bloodSp" />
       </sprite>
     </node>
   );
