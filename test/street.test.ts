@@ -2,13 +2,14 @@ import { beforeAll, expect, it } from 'vitest';
 import { newGame } from '../src/account/save/newGame';
 import { StateEnum } from '../src/account/save/restaurant';
 import { GameEvent } from '../src/core/GameEvent';
+import { fingertip } from '../src/core/looks/PointingHand';
 import { services } from '../src/core/services';
 import { smc } from '../src/core/smc';
 import { UIID } from '../src/core/UIID';
 import type { Headless } from '../src/engine/headless/Headless';
 import { tree } from '../src/engine/scene/SceneTree';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
-import { startGame } from './playGame';
+import { shown, startGame } from './playGame';
 
 let game: Headless;
 const street = () => GameMgr.Instance.shop.ShopView;
@@ -74,6 +75,37 @@ it('scrolls to what a task points at, and takes the finger away with the next ta
   services.gui.remove(UIID.CommonConfirmView);
 });
 
+/** What a tap on the pointing hand opens, at its tip and on its palm. */
+async function followHand(task: number): Promise<unknown[]> {
+  const { usr } = smc.account.AccountModel;
+  const opened: unknown[] = [];
+  for (const { x, y } of [fingertip, { x: 0, y: 0 }]) {
+    usr.mainTaskId = task;
+    services.message.dispatchEvent(GameEvent.RefrshTask);
+    await game.tap(shown('taskNode')!);
+    await game.run(0.3);
+    const place = street().finger.toWorld(x, y);
+    await game.tapAt(place.x, place.y);
+    opened.push(...services.gui.paramsOf(UIID.StallUpgradeView).map((sent) => (sent as unknown[])[1]));
+    services.gui.remove(UIID.StallUpgradeView);
+    await game.run(0.5);
+  }
+  return opened;
+}
+
+/** Main tasks that lead to the parts of the street, by the part. */
+const partTasks = [
+  [7, 73],
+  [8, 78],
+  [9, 39],
+  [10, 30],
+  [11, 67],
+];
+
+it.each(partTasks)('points a task at part %i, so that a tap there opens it', async (part, task) => {
+  expect(await followHand(task)).toEqual([part, part]);
+});
+
 it('hurries the belt for a second after the first tap, however many follow', async () => {
   const { speedMult } = GameMgr.Instance;
   expect(speedMult).toBe(1);
@@ -110,4 +142,5 @@ it('gives way to the larger street, which begins at once, and leaves no listener
   await game.run(1);
   expect(GameMgr.Instance.speedMult, 'the pace of the new belt').toBe(1);
   await game.until(() => street().guestRootArray.some(({ children }) => children.length), 'a guest', 20);
+  for (const [part, task] of partTasks) expect(await followHand(task)).toEqual([part, part]);
 });

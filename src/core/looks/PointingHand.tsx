@@ -3,6 +3,9 @@ import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { tween } from '../../engine/scene/tween/Tween';
 
+/** The place that the hand taps, from its own. */
+export const fingertip = { x: -26, y: 42 };
+
 /** Taps the place at its upper left, again and again. */
 class Tapping extends Component {
   override start(): void {

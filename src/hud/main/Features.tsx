@@ -57,7 +57,7 @@ export function Features(): Element {
           click="btn_DoubleBenefit"
           dot="catRedpoint"
         >
-          <node bindNode="fingerPos" x={70} y={-30} />
+          <node bindNode="fingerPos" x={6} y={-30} />
           <Countdown node="timeNode" label="labelTime" />
         </FeatureButton>
         <FeatureButton name="btnLanke" icon="drum" label="home.tips21" click="btn_lanke" dot="lankeRedpoint">

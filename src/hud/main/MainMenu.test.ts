@@ -3,6 +3,7 @@ import { shown, startGame } from '../../../test/playGame';
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
+import { fingertip } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -99,6 +100,17 @@ it('shows a full bar at the last level, which has no tasks', () => {
   menu.refreshUI();
   expect(menu.progress.fillRange).toBe(1);
   account.usr.shopLevel = shopLevel;
+});
+
+it('points at the lucky cat with the whole hand on the screen', async () => {
+  account.usr.mainTaskId = 150;
+  send.dispatchEvent(GameEvent.RefreshNave);
+  await game.run(0.5);
+  send.dispatchEvent(GameEvent.ShowFingerMainView);
+  const { x, y } = menu.finger.toWorld(fingertip.x, fingertip.y);
+  expect(menu.finger.worldPosition.x + 46).toBeLessThanOrEqual(375);
+  await game.tapAt(x, y);
+  expect(menu.finger.active, 'the tap has reached the cat').toBe(false);
 });
 
 describe('The navigation', () => {

@@ -94,11 +94,12 @@ function Signs({ plan: { houses, stalls }, children }: { plan: Plan; children?: 
           <LockSign stall={i + 1} {...place} />
         ))}
       </node>
-      <node x={-300} y={-340} bindNode="posCut" />
-      <node x={300} y={-340} bindNode="posWash" />
-      <node x={-136} y={-298} bindNode="posTransform" />
-      <node x={178} y={houses + 40} bindNode="posPingfeng" />
-      <node y={-424} bindNode="posGround" />
+      {/* Where the hint finger stands: its tip, and the palm too, lie on what it means. */}
+      <node x={-300} y={-376} bindNode="posCut" />
+      <node x={328} y={-380} bindNode="posWash" />
+      <node x={-124} y={-318} bindNode="posTransform" />
+      <node x={196} y={houses + 8} bindNode="posPingfeng" />
+      <node x={32} y={-418} bindNode="posGround" />
       {children}
       <node name="stopTips" w={84} h={84} bindNode="btnStopTips" click="btn_stopTipsClick" active={false}>
         <sprite picture="texture/icon/bowl" w={70} h={70} />
