@@ -8,6 +8,7 @@ import { smc } from '../src/core/smc';
 import { UIID } from '../src/core/UIID';
 import type { Headless } from '../src/engine/headless/Headless';
 import { tree } from '../src/engine/scene/SceneTree';
+import { appLife } from '../src/engine/services/appLife';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { shown, startGame } from './playGame';
 
@@ -104,6 +105,20 @@ const partTasks = [
 
 it.each(partTasks)('points a task at part %i, so that a tap there opens it', async (part, task) => {
   expect(await followHand(task)).toEqual([part, part]);
+});
+
+it('gives the hours in the background what they would have brought with the game closed', async () => {
+  const { adventureInfo, payRecord } = smc.account.AccountModel.map;
+  Object.assign(adventureInfo, { upTime: 5 * 3600, boxLevel: 1, freeDrawCd: 9 * 3600 });
+  const days = payRecord.firstChargeRewardNum;
+  await game.run(1);
+  appLife.hide();
+  game.now += 8 * 3_600_000;
+  appLife.show();
+  await game.run(0.1);
+  expect(adventureInfo).toMatchObject({ upTime: 0, boxLevel: 2 });
+  expect(Math.abs(adventureInfo.freeDrawCd - 3600)).toBeLessThan(3);
+  expect(payRecord.firstChargeRewardNum).toBe(days);
 });
 
 it('hurries the belt for a second after the first tap, however many follow', async () => {

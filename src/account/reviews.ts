@@ -1,6 +1,7 @@
 import { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
+import { tree } from '../engine/scene/SceneTree';
 import { TaskConfigData } from '../tables/TaskConfigData';
 import { TaskKind, TaskType } from '../tables/TaskKind';
 import { keeperSkill } from './keeperSkills';
@@ -40,7 +41,8 @@ export class ReviewClock {
 
   /** At each review. */
   count(map: SaveUserData): void {
-    const time = services.timer.getTime();
+    // Time in the background doesn't count: nobody eats then.
+    const time = Math.round(tree.time * 1000);
     for (const family of [TaskType.Achievement, TaskType.Event, TaskType.SevenDay]) {
       const task = dueTask(map, family);
       if (!task || goodShare(map) < task._taskValues[1]) {

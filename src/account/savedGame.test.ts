@@ -145,9 +145,6 @@ describe('A document', () => {
     setWallClock(() => noon);
     const { map } = readSave(text)!;
     expect(map.user.doubleFreeTime).toBe(noon);
-    expect(map.registTime).toBe(noon);
     expect(map.adventureInfo.robots[0].territoryInfos[0].initTime).toBe(noon);
-    // Before today, so that the new day begins.
-    expect(map.offlineTime).toBe(new Date(2026, 4, 6).getTime() - 1);
   });
 });

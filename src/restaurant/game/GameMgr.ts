@@ -8,7 +8,8 @@ import { mainScreen } from '../../hud/main/mainScreen';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';
 import type { Shop } from '../shop/Shop';
 import type { AdventureField, AdventurePart } from './AdventurePart';
-import { comeBack } from './comeBack';
+import { checkActivity, openFirstChargeDays } from './activities';
+import { comeBack, returnToFront } from './comeBack';
 import { bringHeartsIn, lookForGold } from './keepers';
 import { openPots } from './pots';
 import { tickWorld } from './worldClock';
@@ -64,7 +65,11 @@ export class GameMgr extends Singleton {
   adv_isAutoCollect = false;
 
   async startGame(): Promise<void> {
+    const { map } = smc.account.AccountModel;
     comeBack(this);
+    checkActivity(map);
+    openFirstChargeDays(map);
+    services.message.on('app-entered', () => returnToFront(this), this);
     services.timer.schedule(this.tick, 1);
     services.timer.schedule(bringHeartsIn, keeperClock);
     if (this.adventurePart) await this.startAdventure(this.adventurePart);

@@ -18,23 +18,34 @@ export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserD
   sevenDayTask,
 ];
 
-/** Begins the activities that are due, and takes the seconds away off those that run. */
-export function checkActivity(map: SaveUserData, away: number): void {
+/** Begins the activities that are due, and waits for those that will be. */
+export function checkActivity(map: SaveUserData): void {
   const runs = runsOf(map);
   for (const [index, id] of [6001, 6002, 6003].entries()) {
     const row = ActivityConfigData.getDataById(id);
-    if (row) follow(runs[index], row, map.registTime, away);
+    if (row) follow(runs[index], row, map.registTime);
   }
 }
 
-function follow(run: Run, row: ActivityConfigData, registTime: number, away: number): void {
+function follow(run: Run, row: ActivityConfigData, registTime: number): void {
   const start = row.openType === sinceRegistration ? registTime + row.openTime * dayLength : row.openTime;
   const begin = (passed: number) => {
     run.startTime = start;
     run.remainTime = Math.max(0, row.duration - passed);
   };
   const passed = Math.floor((now() - start) / 1000);
-  if (passed < 0) services.timer.scheduleOnce(() => begin(0), -passed);
-  else if (run.startTime > 0) run.remainTime = Math.max(0, run.remainTime - away);
-  else begin(passed);
+  if (passed >= 0) {
+    if (run.startTime <= 0) begin(passed);
+  } else if (run.startTime !== start) {
+    // One that has begun already only seems to be ahead, by a clock that is behind.
+    services.timer.scheduleOnce(() => begin(0), -passed);
+  }
+}
+
+const firstChargeDays = 3;
+
+/** Each start opens as many days of the first purchase's rewards as the player has been here. */
+export function openFirstChargeDays({ payRecord, registTime }: SaveUserData): void {
+  const days = Math.max(0, Math.floor((now() - registTime) / dayLength));
+  payRecord.firstChargeRewardNum = Math.min(firstChargeDays, payRecord.firstChargeRewardNum + days);
 }

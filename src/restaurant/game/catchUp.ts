@@ -4,13 +4,9 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { now } from '../../engine/services/wallClock';
 import type { AdventurePart } from './AdventurePart';
-import { checkActivity } from './activities';
+import { runsOf } from './activities';
 import { catchUpTouting } from './touting';
-
-const dayLength = 86_400_000;
-const firstChargeDays = 3;
 
 /** All races for rewards that the player takes part in. */
 export const territoriesOf = ({ adventureInfo: { selfTerritory, beLootRobots } }: SaveUserData) => [
@@ -18,10 +14,10 @@ export const territoriesOf = ({ adventureInfo: { selfTerritory, beLootRobots } }
   ...beLootRobots.flatMap(({ territoryInfos }) => territoryInfos),
 ];
 
-/** Gives the time that the game was closed what it would have brought. */
+/** Gives the time that the game was closed or hidden what it would have brought. */
 export function catchUp(map: SaveUserData, away: number, adventure: AdventurePart | null): void {
-  const { user, adventureInfo, payRecord, saveSuperGift, saveLanke } = map;
-  checkActivity(map, away);
+  const { user, adventureInfo, saveSuperGift, saveLanke } = map;
+  for (const run of runsOf(map)) run.remainTime = Math.max(0, run.remainTime - away);
   user.unlimitFoodTime = Math.max(0, user.unlimitFoodTime - away);
   catchUpTouting(saveLanke, away);
 
@@ -42,8 +38,6 @@ export function catchUp(map: SaveUserData, away: number, adventure: AdventurePar
     gift.nowTime = Math.max(0, gift.nowTime - away);
     if (!gift.nowTime) gift.isBuy = true;
   }
-  const days = Math.floor((now() - map.registTime) / dayLength);
-  payRecord.firstChargeRewardNum = Math.min(firstChargeDays, payRecord.firstChargeRewardNum + days);
 }
 
 /** Idle income always has a place for experience and for silver. */

@@ -1,9 +1,27 @@
+import type { SaveUserData } from '../../account/save/SaveUserData';
+import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { now } from '../../engine/services/wallClock';
 import { catchUp } from './catchUp';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
+
+/** Notes that the game has run until this moment. */
+export function ranUntil(map: SaveUserData, time: number): void {
+  if (map.offlineTime > time) map.latestTime = map.offlineTime;
+  map.offlineTime = time;
+}
+
+/**
+ * Seconds since the game ran last. A clock that was wrong for a while must not count as years: once it is right
+ * again, the time before it went wrong is the one to count from.
+ */
+function secondsAway({ offlineTime, latestTime }: SaveUserData): number {
+  const last = latestTime <= now() ? Math.max(offlineTime, latestTime) : offlineTime;
+  return Math.max(0, Math.floor((now() - last) / 1000));
+}
 
 /**
  * Brings the game from the moment in which it ran last to the present, in one go: closing it halfway
@@ -12,14 +30,33 @@ import { followShift } from './keepers';
 export function comeBack(game: GameMgr): void {
   const account = smc.account.AccountModel;
   const { map } = account;
-  const away = Math.max(0, Math.floor((now() - map.offlineTime) / 1000));
-  if (map.offlineTime < StringUtil.getCurDayInitTime()) account.resetSaveDay();
+  const away = secondsAway(map);
+  if (!StringUtil.isSameDay(map.offlineTime, now())) account.resetSaveDay();
   game.startGameTime = now();
   if (map.saveKeeper.time > 0) {
     followShift(game);
     account.refreshSkillList();
   }
   catchUp(map, away, game.adventurePart);
+  // The next tick brings the offers that are due.
+  if (game.marketColdTime > 0) game.marketColdTime = Math.max(1, game.marketColdTime - away);
   game.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;
-  map.offlineTime = now();
+  ranUntil(map, now());
+}
+
+/** What shows running times. */
+const timeEvents = [
+  GameEvent.RefershAdventureBoxUpLv,
+  GameEvent.RefreshIdleTime,
+  GameEvent.RefreshAutoCollectTime,
+  GameEvent.RefreshSuperGift,
+  GameEvent.RefreshSuperGiftTime,
+  GameEvent.AdventureTerritoryRedDot,
+  GameEvent.RefreshRedPoint,
+] as const;
+
+/** The same for a game that waited in the background, with its screens open. */
+export function returnToFront(game: GameMgr): void {
+  comeBack(game);
+  for (const event of timeEvents) services.message.dispatchEvent(event);
 }

@@ -6,8 +6,10 @@ import { TerritoryInfo } from '../../account/save/territory';
 import { Device } from '../../account/testing/device';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
+import { smc } from '../../core/smc';
 import { setWallClock } from '../../engine/services/wallClock';
 import type { AdventurePart } from './AdventurePart';
+import { checkActivity } from './activities';
 import { catchUp } from './catchUp';
 import { comeBack } from './comeBack';
 import { GameMgr } from './GameMgr';
@@ -45,6 +47,7 @@ function runEverything(): void {
   map.adventureInfo.selfTerritory = [Object.assign(new TerritoryInfo(), { needTime: 700 })];
   map.saveSuperGift = [new SaveSuperGift(1001, 10, 800), new SaveSuperGift(1002, 10, 90_000)];
   comeBack(game);
+  checkActivity(map);
 }
 
 test.each([1, 99, 100, 101, 800, 1700, 4000])(
@@ -90,6 +93,34 @@ test('takes no time away when the clock was set back', () => {
   now -= 3600_000;
   comeBack(game);
   expect(account.map.user.unlimitFoodTime).toBe(1000);
+});
+
+test.each([
+  ['behind', -20_000 * day],
+  ['ahead', 9000 * day],
+])('a clock that was %s for a while neither adds years nor stops time', async (_, error) => {
+  const { sevenDayTask, freeGift, registTime } = account.map;
+  freeGift.monthCardTime = noon;
+  const playAt = async (time: number) => {
+    smc.api.saveGame(account.map);
+    now = time;
+    joinAccount(alone);
+    account = await device.start();
+    joinAccount({ game });
+    comeBack(game);
+    checkActivity(account.map);
+    tickWorld(game);
+  };
+  await playAt(noon + error * 1000);
+  await playAt(noon);
+  account.usr.unlimitFoodTime = 5 * day;
+  await playAt(noon + 2 * day * 1000);
+  const { map } = account;
+  expect([map.registTime, map.freeGift.monthCardTime]).toEqual([registTime, noon]);
+  expect(map.user.unlimitFoodTime).toBe(3 * day - 1);
+  // The days that the clock ran ahead have gone by for all that can be told.
+  const left = error < 0 ? sevenDayTask.remainTime - 2 * day : 0;
+  expect(Math.abs(map.sevenDayTask.remainTime - left)).toBeLessThan(5);
 });
 
 test('brings power back up to its limit, a point every two minutes', () => {

@@ -5,6 +5,7 @@ import { smc } from '../../core/smc';
 import { now } from '../../engine/services/wallClock';
 import { runsOf } from './activities';
 import { finishPotLevel, gainIdleTime, seedIdleReward, territoriesOf } from './catchUp';
+import { ranUntil } from './comeBack';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
 import { tickTouting } from './touting';
@@ -80,7 +81,7 @@ function tickTerritories(): void {
 /** Midnight may pass while the game runs. */
 function followDate(game: GameMgr): void {
   const account = smc.account.AccountModel;
-  account.map.offlineTime = now();
+  ranUntil(account.map, now());
   if (StringUtil.isSameDay(game.startGameTime, now())) return;
   account.resetSaveDay();
   game.startGameTime = now();
