@@ -15,6 +15,7 @@ import { ChangeHeadPrefab } from '../popups/profile/ChangeHeadPrefab';
 import { ChangeNamePrefab } from '../popups/profile/ChangeNamePrefab';
 import { CommonRewardGetPrefab } from '../popups/reward/CommonRewardGetPrefab';
 import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab';
+import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 
 export const prefabs: Record<string, Prefab> = {
@@ -24,6 +25,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,
   'prefab/ChangeNamePopView': ChangeNamePrefab,
+  'prefab/DoubleBenefitView': DoubleBenefitPrefab,
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,

@@ -10,6 +10,7 @@ import { UIID } from '../core/UIID';
 import type { Headless } from '../engine/headless/Headless';
 import { tree } from '../engine/scene/SceneTree';
 import { nativeBridge } from '../engine/services/nativeBridge';
+import { GameMgr } from '../restaurant/game/GameMgr';
 
 let game: Headless;
 
@@ -75,4 +76,33 @@ test('an advert for gold pays what the player has seen, also when the pop-up is 
   host.say('AdSuccess');
   await takeRewards();
   expect([account().gold, account().usr.todayGoldAdNum, account().usr.totalGoldAdNum]).toEqual([5, 1, 1]);
+});
+
+test('the lucky cat doubles the income: once a day for free, then for three adverts', async () => {
+  const { usr } = account();
+  const starts: [isFree: boolean, income: number][] = [];
+  for (let i = 0; i < 4; i++) {
+    await open(UIID.DoubleBenefitView);
+    const isFree = !shown('video');
+    await game.tap(shown('btnGet')!);
+    expect(services.gui.has(UIID.DoubleBenefitView)).toBe(false);
+    await game.run(1);
+    starts.push([isFree, GameMgr.Instance.shopBenefitMult]);
+    await open(UIID.DoubleBenefitView);
+    expect([!!shown('btnGet'), !!shown('timeNode')]).toEqual([false, true]);
+    game.now += 360_000;
+  }
+  expect(starts).toEqual([
+    [true, 2],
+    [false, 2],
+    [false, 2],
+    [false, 2],
+  ]);
+  await open(UIID.DoubleBenefitView);
+  await game.tap(shown('btnGet')!);
+  expect([usr.catUseNum, GameMgr.Instance.shopBenefitMult]).toEqual([3, 1]);
+  expect(services.gui.has(UIID.DoubleBenefitView)).toBe(true);
+  account().resetSaveDay();
+  await open(UIID.DoubleBenefitView);
+  expect(shown('video')).toBeNull();
 });

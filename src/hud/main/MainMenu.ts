@@ -1,4 +1,5 @@
 import { Feature, isOpen } from '../../account/features';
+import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
 import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameSceneType } from '../../core/enums/GameSceneType';
@@ -14,9 +15,7 @@ import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { tween } from '../../engine/scene/tween/Tween';
-import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { LangData } from '../../tables/LangData';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { TaskConfigData } from '../../tables/TaskConfigData';
@@ -33,7 +32,6 @@ import { mainScreen } from './mainScreen';
 import { adventureTabs, highlight, openTab, shopTabs } from './navigation';
 
 const shopSuperGift = 10;
-const dailyCatUses = 3;
 const musicVolume = 0.5;
 const barTextId = 3001;
 const toastTime = 1.5;
@@ -203,13 +201,11 @@ export class MainMenu extends MainMenuButtons {
   readonly refreshTime = (): void => {
     const account = smc.account.AccountModel;
     const game = GameMgr.Instance;
-    const duration = GlobalConfigData.getDoubleBenefitTime();
-    const elapsed = now() - account.usr.doubleFreeTime;
-    // A device clock that was set back must not make the period endless.
-    const isDouble = elapsed >= 0 && elapsed < duration;
+    const doubleLeft = doubleIncomeLeft(account.usr);
+    const isDouble = doubleLeft > 0;
     game.shopBenefitMult = isDouble ? 2 : 1;
     this.timeNode.active = isDouble;
-    if (isDouble) this.labelTime.text = this.GetFormatTime(Math.floor((duration - elapsed) / 1000));
+    if (isDouble) this.labelTime.text = this.GetFormatTime(Math.floor(doubleLeft / 1000));
 
     const { lankeColdTime } = account.map.saveLanke;
     this.lankTimeNode.active = lankeColdTime > 0;

@@ -1,0 +1,83 @@
+import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
+import { SdkMgr } from '../../account/SdkMgr';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { setHeight } from '../../core/looks/setHeight';
+import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { now } from '../../engine/services/wallClock';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { TaskKind } from '../../tables/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
+import { luckyRank } from './luckyRank';
+
+/** Wakes the lucky cat, who doubles what the stalls earn for a while: once a day for free, then for adverts. */
+export class DoubleBenefitView extends Screen {
+  panel!: Node;
+  cat!: Skeleton;
+  video!: Node;
+  labelDesc!: Label;
+  timeNode!: Node;
+  btnGet!: Node;
+  goldNode!: Node;
+  labelGoldNum!: Label;
+  labelrank!: Label;
+  labelTips!: Label;
+  isWorking = false;
+
+  override start(): void {
+    const { isDoubleFree, catUseNum, catGetGoldNum } = smc.account.AccountModel.usr;
+    const { language } = services;
+    this.refreshTime();
+    this.video.active = !isDoubleFree;
+    this.labelDesc.text = language.getLangByID(
+      'benefit.tips3',
+      GlobalConfigData.getDoubleBenefitTime() / 60_000,
+    );
+    this.labelTips.text = `(${dailyCatUses - catUseNum}/${dailyCatUses})`;
+    this.goldNode.active = catGetGoldNum > 0 && !this.isWorking;
+    this.labelGoldNum.text = StringUtil.numberToThousand(catGetGoldNum);
+    this.labelrank.text = language.getLangByID('common.tips12', luckyRank(catGetGoldNum));
+    setHeight(this.panel, this.goldNode.active ? 890 : 740);
+    SdkMgr.TrackAdBtnShow();
+  }
+
+  refreshTime(): void {
+    this.isWorking = doubleIncomeLeft(smc.account.AccountModel.usr) > 0;
+    this.timeNode.active = this.isWorking;
+    this.btnGet.active = !this.isWorking;
+    this.cat.setAnimation(0, this.isWorking ? 'happy' : 'sit', true);
+  }
+
+  onBtnGetClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { usr } = smc.account.AccountModel;
+    if (usr.isDoubleFree) {
+      usr.isDoubleFree = false;
+      begin();
+    } else if (usr.catUseNum >= dailyCatUses) {
+      services.gui.toast('common.tips3', true);
+    } else {
+      SdkMgr.playRewardVideo(AdType.doubleBenifit, () => {
+        usr.catUseNum++;
+        begin();
+      });
+    }
+  }
+}
+
+function begin(): void {
+  const { usr } = smc.account.AccountModel;
+  usr.doubleFreeTime = now();
+  usr.catGetGoldNum = 0;
+  TaskMgr.Instance.saveTaskDaTa(TaskKind.LuckyCatUses, 1);
+  services.gui.remove(UIID.DoubleBenefitView);
+  services.message.dispatchEvent(GameEvent.RefreshRedPoint);
+}
