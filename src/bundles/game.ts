@@ -4,6 +4,7 @@ import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
+import { LankePrefab } from '../manage/touting/LankePrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
 import { StallUpgradePrefab } from '../manage/upgrades/StallUpgradePrefab';
 import { BaseConfirmPrefab } from '../popups/confirm/BaseConfirmPrefab';
@@ -34,6 +35,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/CommonRewardGetView': CommonRewardGetPrefab,
   'prefab/GuideView': GuidePrefab,
   'prefab/ItemInfoView': ItemInfoPrefab,
+  'prefab/LankeView': LankePrefab,
   'prefab/Loading2': Loading2,
   'prefab/RestockView': RestockPrefab,
   'prefab/SaveRecordVIew': SaveRecordPrefab,

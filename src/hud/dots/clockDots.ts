@@ -1,6 +1,6 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { now } from '../../engine/services/wallClock';
-import { AttractLevelConfigData } from '../../tables/AttractLevelConfigData';
+import { canLevelUp } from '../../manage/touting/rules';
 import { EventConfigData } from '../../tables/EventConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
 
@@ -20,8 +20,6 @@ export function guestEventsWait({ map }: AccountModelComp): boolean {
 
 /** Touting can be started, or raised. */
 export function toutingWaits({ map }: AccountModelComp): boolean {
-  const { level, exp, canUseNum, lankeColdTime } = map.saveLanke;
-  const row = AttractLevelConfigData.getDataById(level);
-  const canRaise = !!row && exp >= row.exp && level < AttractLevelConfigData.getAllData().length;
-  return canRaise || (canUseNum > 0 && lankeColdTime <= 0);
+  const { canUseNum, lankeColdTime } = map.saveLanke;
+  return canLevelUp(map.saveLanke) || (canUseNum > 0 && lankeColdTime <= 0);
 }

@@ -1,0 +1,13 @@
+import { criersStage, STAGE } from '../interiors/stage';
+import type { Picture } from '../kit/Picture';
+
+/** What lies behind the figures and things of single screens. */
+export function pictures(): Picture[] {
+  const game = (path: string, size: { width: number; height: number }, svg: string): Picture => ({
+    bundle: 'game',
+    path: `texture/${path}`,
+    ...size,
+    svg,
+  });
+  return [game('LankeView/stage', STAGE, criersStage())];
+}

@@ -1,0 +1,27 @@
+import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { lang } from './lang';
+
+interface Props extends NodeProps {
+  /** A language key. */
+  caption: string;
+  /** The fields that get the labels of both values. */
+  now: string;
+  next: string;
+  /** The list that gets what shows only while there is a next value. */
+  nextParts?: string;
+}
+
+/** What something is now, and what the next level makes of it. */
+export function CompareRow({ caption, now, next, nextParts, w = 560, h = 62, ...rest }: Props): Element {
+  return (
+    <sprite picture="texture/ui/inset" w={w} h={h} {...rest}>
+      <label x={-175} w={170} fit="wrap" align="left" size={24} lineHeight={25} use={lang(caption)} />
+      <label name={now} x={0} w={160} fit="wrap" size={24} lineHeight={25} bind={now} />
+      <node bindNode={nextParts}>
+        <sprite picture="texture/ui/arrow" x={98} w={24} h={28} scaleX={-1} />
+        <label name={next} x={193} w={160} fit="wrap" size={24} lineHeight={25} color="#3f7d70" bind={next} />
+      </node>
+    </sprite>
+  );
+}
