@@ -68,6 +68,7 @@ test('a purchase is checked, counted, granted and reported', async () => {
   expect(account().gold).toBe(240);
   expect([account().map.recharge, account().map.cumulativeRechargeSave.recharge]).toEqual([0.99, 0.99]);
   expect(account().map.openOrders).toEqual([]);
+  expect(account().map.freeGift.giftBuyRecored).toEqual([{ adType: 202, adNumn: 1 }]);
   expect(device.events).toContain(GameEvent.RefreshGiftItemShow);
 });
 
@@ -158,6 +159,40 @@ test('while the server is away the purchase waits, and is tried again', async ()
   expect(account().gold).toBe(120);
 });
 
+test('what is paid for is not charged again while it is under way, nor what it holds', async () => {
+  server.payments['receipt 1'] = { orderId: 'order 1', productId: '1501' };
+  server.trouble.iosPay = 'down';
+  SdkMgr.payProduct('1501');
+  host.say('payOver', 'receipt 1');
+  await soon(() => expect(device.toasts).toEqual(['product.tips5']));
+  delete server.trouble.iosPay;
+  SdkMgr.payProduct('401');
+  SdkMgr.payProduct('601');
+  expect(host.told('BuyProduct')).toEqual(['1501']);
+  expect(device.toasts).toEqual(['product.tips5', 'product.tips5', 'product.tips5']);
+  await soon(() => expect(host.told('CheckOrderOver')).toEqual(['order 1']));
+  takeRewards();
+  expect([account().gold, account().map.payRecord.adFree]).toEqual([688 + 188, true]);
+  // Gold can be bought as often as the player likes, whatever waits.
+  server.trouble.iosPay = 'down';
+  SdkMgr.payProduct(gold);
+  host.say('payOver', 'receipt 2');
+  SdkMgr.payProduct(gold);
+  expect(host.told('BuyProduct')).toEqual(['1501', gold, gold]);
+  await soon(() => expect(device.toasts).toHaveLength(4));
+});
+
+test('a paid master who came another way meanwhile is paid out in silk, and a restore pays nothing more', () => {
+  account().map.adventureInfo.skins.push(4);
+  SdkMgr.dealPayReward('704');
+  takeRewards();
+  const { silk } = account();
+  expect(silk).toBeGreaterThan(0);
+  host.say('restoreSuccess', '704');
+  takeRewards();
+  expect(account().silk).toBe(silk);
+});
+
 test('a receipt that the server refuses brings nothing, and a cancelled purchase leaves nothing', async () => {
   SdkMgr.payProduct(gold);
   host.say('payOver', 'forged');
@@ -165,7 +200,11 @@ test('a receipt that the server refuses brings nothing, and a cancelled purchase
   SdkMgr.payProduct(gold);
   host.say('payFaile');
   expect(device.opened).toEqual([]);
-  expect([account().gold, account().map.openOrders]).toEqual([0, []]);
+  expect([account().gold, account().map.openOrders, account().map.freeGift.giftBuyRecored]).toEqual([
+    0,
+    [],
+    [],
+  ]);
 });
 
 test('what was bought for good is restored, and pays its rewards only once', () => {

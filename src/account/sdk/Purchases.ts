@@ -5,13 +5,18 @@ import { UIID } from '../../core/UIID';
 import { HttpError, HttpEvent } from '../../engine/services/HttpRequest';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { GiftConfigData } from '../../tables/GiftConfigData';
-import { SaveOrder } from '../save/offers';
+import { SaveAd, SaveOrder } from '../save/offers';
+import { isCoveredBy } from './coverage';
 import { isGiftOwned, openGift } from './openGift';
 import { playerId } from './playerId';
 import { hideWaiting, showWaiting } from './waiting';
 
 /** Seconds until the server is asked again after it could not be reached. */
 const patience = 30;
+
+/** Paid for, but the player doesn't have it yet. */
+const isAwaited = ({ receipt, orderId, rewards }: SaveOrder): boolean =>
+  (!!receipt && !orderId) || rewards.length > 0;
 
 const isUnpaid = ({ receipt, isMarked }: SaveOrder): boolean => !receipt && !isMarked;
 
@@ -35,8 +40,14 @@ export class Purchases {
 
   buy(productId: string, multiplier: number): void {
     if (!nativeBridge.isConnected) {
-      this.countPrice(productId);
+      this.count(productId);
       this.give(productId, multiplier);
+      return;
+    }
+    const awaited = this.awaitedInsteadOf(productId);
+    if (awaited) {
+      services.gui.toast('product.tips5', true);
+      void this.settle(awaited);
       return;
     }
     const order = new SaveOrder(productId, multiplier);
@@ -49,6 +60,15 @@ export class Purchases {
       'buyProductTrack',
       JSON.stringify({ giftId: productId, giftPrice, currencyType: 'USD' }),
     );
+  }
+
+  /** A paid purchase after which this one would be money for nothing. */
+  private awaitedInsteadOf(productId: string): SaveOrder | undefined {
+    const wanted = GiftConfigData.getDataById(Number(productId));
+    return this.orders.find((order) => {
+      const paid = GiftConfigData.getDataById(Number(order.productId));
+      return wanted && paid && isAwaited(order) && isCoveredBy(paid, wanted);
+    });
   }
 
   /** The shop has the money. It may say so long after it was asked, and more than once. */
@@ -133,7 +153,7 @@ export class Purchases {
     if (deliveredOrders.includes(order.orderId)) return;
     deliveredOrders.push(order.orderId);
     this.orders = this.orders.filter((one) => !isUnpaid(one) || one.productId !== paidId);
-    this.countPrice(paidId);
+    this.count(paidId);
     this.deliver(order);
   }
 
@@ -188,8 +208,13 @@ export class Purchases {
     this.save();
   }
 
-  private countPrice(productId: string): void {
+  /** Notes a purchase once its money is in. */
+  private count(productId: string): void {
     const { map, productData } = smc.account.AccountModel;
+    const { giftBuyRecored } = map.freeGift;
+    const bought = giftBuyRecored.find(({ adType }) => adType === Number(productId));
+    if (bought) bought.adNumn++;
+    else giftBuyRecored.push(new SaveAd(Number(productId), 1));
     const price = Number(productData.find(({ id }) => id === productId)?.price ?? 0);
     map.recharge += price;
     if (map.cumulativeRechargeSave.remainTime > 0) map.cumulativeRechargeSave.recharge += price;

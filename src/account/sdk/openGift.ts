@@ -4,6 +4,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
@@ -24,6 +25,9 @@ const oneKind: Open = (_, { rewardList }, multiplier) => {
 
 const hasSkin = ({ chefs }: SaveUserData, id: number): boolean =>
   chefs.some(({ skins }) => skins.some((skin) => skin.id === id));
+
+const hasMaster = ({ adventureInfo }: SaveUserData, { rewardList: [type, id] }: GiftConfigData): boolean =>
+  type === DropType.guestSkin && adventureInfo.skins.includes(id);
 
 /** A skin that the chef has already comes as shards of it. */
 const chefSkin: Open = ({ map }, { rewardList }) => {
@@ -60,11 +64,11 @@ const bothCards: Open = (account, gift, multiplier) => {
   return [reward];
 };
 
-/** Silk, or a master, who comes only once. */
-const silkOrMaster: Open = ({ map }, { rewardList }) => {
-  const [type, id] = rewardList;
-  if (type === DropType.guestSkin && map.adventureInfo.skins.includes(id)) return [];
-  return [rewardOf(rewardList)];
+/** Silk, or a master; one who is there already is paid out in silk. */
+const silkOrMaster: Open = ({ map }, gift) => {
+  if (!hasMaster(map, gift)) return [rewardOf(gift.rewardList)];
+  const worth = AdventureMasterConfigData.getDataById(gift.rewardList[1])?.Repeatedly ?? 0;
+  return [new CommonRewardData(DropType.silk, 0, worth)];
 };
 
 /** A pack that is on offer for a limited time. */
@@ -122,9 +126,11 @@ export function openGift(account: AccountModelComp, gift: GiftConfigData, multip
 }
 
 /** Whether restoring this gift would pay for it a second time. */
-export function isGiftOwned({ map }: AccountModelComp, { giftType, rewardList }: GiftConfigData): boolean {
+export function isGiftOwned({ map }: AccountModelComp, gift: GiftConfigData): boolean {
+  const { giftType, rewardList } = gift;
   const { adFree, monthCard } = map.payRecord;
   if (giftType === 3) return hasSkin(map, rewardList[1]);
+  if (giftType === 7) return hasMaster(map, gift);
   if (giftType === 15) return adFree && monthCard;
   return giftType === 6 && monthCard;
 }
