@@ -1,5 +1,14 @@
 import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
+import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
+import { AdventureServantPrefab } from '../adventure/territory/AdventureServantPrefab';
+import { AdventureSuperRefreshPrefab } from '../adventure/territory/AdventureSuperRefreshPrefab';
+import { AdventureTerritoryOtherPrefab } from '../adventure/territory/AdventureTerritoryOtherPrefab';
+import { AdventureTerritoryPrefab } from '../adventure/territory/AdventureTerritoryPrefab';
+import { AdventureTerritoryRecordPrefab } from '../adventure/territory/AdventureTerritoryRecordPrefab';
+import { AdventureTerritoryRewardPopPrefab } from '../adventure/territory/AdventureTerritoryRewardPopPrefab';
+import { AdventureTerritorySearchPrefab } from '../adventure/territory/AdventureTerritorySearchPrefab';
+import { TerritoryCatPrefab } from '../adventure/territory/looks';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
@@ -21,6 +30,15 @@ import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 
 export const prefabs: Record<string, Prefab> = {
   ...Object.fromEntries(Object.entries(numberPrefabs).map(([key, prefab]) => [`prefab/${key}`, prefab])),
+  'prefab/AdventureServantView': AdventureServantPrefab,
+  'prefab/AdventureSuperRefreshView': AdventureSuperRefreshPrefab,
+  'prefab/AdventureTerritoryOtherView': AdventureTerritoryOtherPrefab,
+  'prefab/AdventureTerritoryRecordView': AdventureTerritoryRecordPrefab,
+  'prefab/AdventureTerritoryRewardPopView': AdventureTerritoryRewardPopPrefab,
+  'prefab/AdventureTerritorySearchView': AdventureTerritorySearchPrefab,
+  'prefab/AdventureTerritoryView': AdventureTerritoryPrefab,
+  'prefab/PvpMainView': PvpMainPrefab,
+  'prefab/territoryCat': TerritoryCatPrefab,
   'prefab/AddItemTipsView': AddItemPrefab,
   'prefab/AddMoneyView': AddMoneyPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,

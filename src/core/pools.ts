@@ -4,9 +4,11 @@ import { ObjectPoolMgr } from './ObjectPoolMgr';
 
 const pools = ObjectPoolMgr.getInstance();
 
+export const isOpen = (name: string): boolean => pools.getPoolSize(name) >= 0;
+
 /** Sees to it that the pool of this name exists: its prefab loads at the first use. */
 export async function openPool(bundle: string, name: string, prefill = 4): Promise<void> {
-  if (pools.getPoolSize(name) < 0) {
+  if (!isOpen(name)) {
     pools.createObjectPool(name, await BundleManager.loadPrefab(bundle, name), prefill);
   }
 }

@@ -7,6 +7,7 @@ import { TerritoryRewardConfigData } from '../../tables/TerritoryRewardConfigDat
 const names = 90;
 const territories = 6;
 const superLevel = 3;
+const searched = 5;
 
 /** A slot with a reward picked by weight. */
 export function rollSlot(isSelf: boolean, lowestLevel = 0): TerritoryInfo {
@@ -33,3 +34,6 @@ export function randomOpponentFace(): RobotBaseInfo {
 export function randomOpponent(face = randomOpponentFace()): TerritoryRobot {
   return new TerritoryRobot(face, rollSlots(false));
 }
+
+/** Those whom a search finds. */
+export const newOpponents = (): TerritoryRobot[] => Array.from({ length: searched }, () => randomOpponent());

@@ -1,3 +1,4 @@
+import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import type { Point } from '../../engine/scene/Node';
 import type { RewardType } from '../enums/CommonEnum';
 import type { GuideData } from '../guide/guide';
@@ -55,6 +56,10 @@ export interface ScreenArguments {
   [UIID.DailyTaskView]: number;
   [UIID.ActivityView]: number;
   [UIID.GiftView]: number;
+  /** A slot and the opponent who owns it; null for the player's own. */
+  [UIID.AdventureTerritoryRewardPopView]: [slot: TerritoryInfo, robot: TerritoryRobot | null];
+  [UIID.AdventureSuperRefreshView]: () => void;
+  [UIID.AdventureTerritoryOtherView]: TerritoryRobot;
   [UIID.AdventureView]: number | undefined;
   [UIID.AdventureSuccessView]: number;
   [UIID.AdventureFailView]: number;

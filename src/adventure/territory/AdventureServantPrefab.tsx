@@ -1,0 +1,170 @@
+import { TextButton } from '../../core/looks/Button';
+import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
+import { Panel } from '../../core/looks/Panel';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
+import { AdventureServantView } from './AdventureServantView';
+import { RewardCell } from './looks';
+import { WorkRow } from './WorkRow';
+
+const brown = '#a0704b';
+
+export function AdventureServantPrefab(): Element {
+  return (
+    <PopUpScreen name="AdventureServantView" use={AdventureServantView} close="close">
+      <Panel w={680} h={1080} title="adventure.servantTitle" close="close">
+        <Power />
+        <sprite picture="texture/ui/inset" y={-76} w={620} h={640} />
+        <list
+          name="memberList"
+          y={-76}
+          w={600}
+          h={616}
+          template={Row}
+          cell={[600, 132]}
+          gap={10}
+          bind="memberList"
+        />
+        <label x={-200} y={-428} w={200} h={36} fit="shrink" align="left" size={28} bind="relaxLabel" />
+        <label x={-200} y={-470} w={200} h={36} fit="shrink" align="left" size={28} bind="allLabel" />
+        <sprite
+          name="addBtn"
+          picture="texture/ui/button_amber"
+          x={120}
+          y={-450}
+          w={360}
+          h={92}
+          bindNode="addBtn"
+          click="unlockBtnClick"
+        >
+          <label
+            x={-70}
+            y={4}
+            w={190}
+            h={64}
+            fit="shrink"
+            size={28}
+            {...bright}
+            use={lang('adventure.addServant')}
+          />
+          <sprite name="priceIcon" type="contained" x={56} y={4} w={50} h={50} bindNode="priceIcon" />
+          <label
+            x={124}
+            y={4}
+            w={80}
+            h={40}
+            fit="shrink"
+            align="left"
+            size={28}
+            {...bright}
+            bind="priceLabel"
+          />
+        </sprite>
+      </Panel>
+      <Help />
+    </PopUpScreen>
+  );
+}
+
+/** How much strength the servants have left, from exhausted to abundant. */
+function Power(): Element {
+  return (
+    <node y={376}>
+      <label x={-20} y={76} w={380} h={40} fit="shrink" size={30} use={lang('adventure.powerTips')} />
+      <sprite
+        picture="texture/ui/round_blue"
+        x={270}
+        y={52}
+        w={80}
+        h={84}
+        name="helpBtn"
+        click="btn_openHelpNode"
+      >
+        <sprite picture="texture/icon/info" y={4} w={50} h={50} />
+      </sprite>
+      <sprite picture="texture/ui/bar" x={-40} w={488} h={38}>
+        <sprite picture="texture/ui/bar_jade" type="filled" w={480} h={30} bind="proSp" />
+        <node name="pro_car" y={8} bindNode="pro_car">
+          <skeleton figure="spine/territoryCat/territoryCat" animation="opposite" loop y={-18} scale={0.66} />
+        </node>
+      </sprite>
+      {[1, 2, 3, 4].map((level) => (
+        <label
+          x={-40 + (level - 2.5) * 122}
+          y={-44}
+          w={116}
+          h={32}
+          fit="shrink"
+          size={24}
+          color={brown}
+          use={lang(`adventure.power${level}`)}
+        />
+      ))}
+    </node>
+  );
+}
+
+function Row(): Element {
+  return (
+    <sprite picture="texture/ui/row" w={600} h={132} use={WorkRow}>
+      <RewardCell name="item" x={-236} w={96} bindNode="item" />
+      <sprite picture="texture/icon/people" x={-150} y={24} w={44} h={44} />
+      <label x={-82} y={24} w={86} h={36} fit="shrink" align="left" size={28} bind="numLabel" />
+      <sprite picture="texture/icon/clock" x={-150} y={-26} w={44} h={44} />
+      <label x={-70} y={-26} w={110} h={36} fit="shrink" align="left" size={28} bind="timeLabel" />
+      <TextButton
+        name="callBackBtn"
+        x={62}
+        w={140}
+        label="adventure.callBack"
+        accent="cream"
+        size={28}
+        click="callBack"
+      />
+      <TextButton
+        name="goBtn"
+        x={214}
+        w={140}
+        label="guestEvent.tips5"
+        accent="blue"
+        size={28}
+        bindNode="goButton"
+        click="goBtn"
+      />
+      <TextButton
+        name="getBtn"
+        x={214}
+        w={140}
+        label="guestEvent.tips2"
+        accent="jade"
+        size={28}
+        bindNode="getButton"
+        click="getBtn"
+      />
+    </sprite>
+  );
+}
+
+function Help(): Element {
+  return (
+    <node name="powerTipsNode" edges={whole} active={false} blocks bindNode="powerTipsNode">
+      <sprite
+        picture="texture/common/white"
+        color="#2e1710"
+        opacity={0.5}
+        edges={whole}
+        click="btn_closeHelpNode"
+      />
+      <Panel w={520} h={360} title="adventure.powerTitle">
+        {['adventure.powerTips2', 'adventure.powerTips3', 'adventure.powerTips4'].map((key, i) => (
+          <node y={66 - i * 66}>
+            <label x={-70} w={260} h={40} fit="shrink" align="left" size={30} color={brown} use={lang(key)} />
+            <label x={146} w={140} h={40} fit="shrink" align="left" size={30} bind="powerLabels" />
+          </node>
+        ))}
+      </Panel>
+    </node>
+  );
+}

@@ -1,0 +1,125 @@
+import { ServantInfo } from '../../account/save/territory';
+import { AudioType } from '../../core/enums/AudioType';
+import { DropType } from '../../core/enums/DropType';
+import { GameResPath } from '../../core/GameResPath';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { ListView } from '../../engine/scene/ui/ListView';
+import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
+import { relaxedServants, territories } from './race';
+import { staminaText } from './stamina';
+import { type Work, WorkRow } from './WorkRow';
+
+const barWidth = 480;
+const fullPower = 100;
+/** What a servant may cost, and what is said when it is short. */
+const purses = {
+  [DropType.silver]: ['silver', 'addmoney.tips15'],
+  [DropType.gold]: ['gold', 'addmoney.tips2'],
+} as const;
+
+/** Tells where the player's servants are, how strong they still are, and sells further ones. */
+export class AdventureServantView extends Screen {
+  memberList!: ListView;
+  proSp!: Sprite;
+  pro_car!: Node;
+  powerTipsNode!: Node;
+  powerLabels: Label[] = [];
+  relaxLabel!: Label;
+  allLabel!: Label;
+  addBtn!: Node;
+  priceIcon!: Node;
+  priceLabel!: Label;
+  /** The next servant, while there is one. */
+  servantCf: TerritoryRoleConfigData | undefined;
+  private works: Work[] = [];
+
+  override onLoad(): void {
+    this.memberList.onRender = (cell, i) => cell.getComponent(WorkRow)!.show(this.works[i], this);
+  }
+
+  override start(): void {
+    this.refresh();
+  }
+
+  refresh(): void {
+    this.refreshServants();
+    const fill = Math.min(1, Math.max(0, territories().territoryPower / fullPower));
+    this.proSp.fillRange = fill;
+    this.pro_car.x = barWidth * (fill - 0.5);
+    this.list(({ owner }) => owner.length > 0);
+  }
+
+  /** After a recall the looters of an own reward may go on alone, and the player sees them. */
+  refreshAfterRecall(): void {
+    this.list(() => true);
+  }
+
+  private list(isListed: (slot: Work['slot']) => boolean): void {
+    const { selfTerritory, beLootRobots } = territories();
+    this.works = [
+      ...selfTerritory
+        .filter((slot) => slot.needTime > 0 && isListed(slot))
+        .map((slot) => ({ slot, robot: null })),
+      ...beLootRobots.flatMap((robot) =>
+        robot.territoryInfos
+          .filter(({ needTime, owner }) => needTime >= 0 && owner.length)
+          .map((slot) => ({ slot, robot })),
+      ),
+    ];
+    this.memberList.numItems = this.works.length;
+  }
+
+  private refreshServants(): void {
+    const { servants } = territories();
+    this.servantCf = TerritoryRoleConfigData.getAllData()[servants.length];
+    this.addBtn.active = !!this.servantCf;
+    if (this.servantCf) {
+      const icon = GameResPath.getDropIcByType(this.servantCf.consumeType);
+      ViewUtil.setSingleSpriteFrame(this.priceIcon, icon, 'game');
+      this.priceLabel.text = this.servantCf.price;
+    }
+    this.relaxLabel.text = services.language.getLangByID('adventure.relax', relaxedServants().length);
+    this.allLabel.text = services.language.getLangByID('adventure.all', servants.length);
+  }
+
+  unlockBtnClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    if (!this.servantCf) return;
+    const { id, consumeType, price } = this.servantCf;
+    const purse = purses[consumeType as keyof typeof purses];
+    if (!purse) return;
+    const [money, shortage] = purse;
+    const account = smc.account.AccountModel;
+    if (account[money] < price) {
+      services.gui.toast(services.language.getLangByID(shortage));
+      return;
+    }
+    territories().servants.push(new ServantInfo(id));
+    account[money] -= price;
+    this.refreshServants();
+  }
+
+  btn_openHelpNode(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { territoryPower } = territories();
+    const texts = [territoryPower, staminaText(territoryPower), GlobalConfigData.getTerritoryPowerDefault()];
+    for (const [i, label] of this.powerLabels.entries()) label.text = texts[i];
+    this.powerTipsNode.active = true;
+  }
+
+  btn_closeHelpNode(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.powerTipsNode.active = false;
+  }
+
+  goAway(): void {
+    this.leave();
+  }
+}

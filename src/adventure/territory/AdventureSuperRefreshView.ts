@@ -1,0 +1,25 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { rerollSlots } from './settlement';
+
+/** Offers new rewards for an advert, a great one among them. */
+export class AdventureSuperRefreshView extends Screen {
+  private callback!: () => void;
+
+  onAdded(callback: () => void): void {
+    this.callback = callback;
+    SdkMgr.TrackAdBtnShow();
+  }
+
+  btn_adConfirm(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    SdkMgr.playRewardVideo(AdType.advTerritorySuperRefresh, () => {
+      rerollSlots(true);
+      this.callback();
+      this.leave();
+    });
+  }
+}

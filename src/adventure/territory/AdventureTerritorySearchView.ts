@@ -1,0 +1,76 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import type { TerritoryRobot } from '../../account/save/territory';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { ListView } from '../../engine/scene/ui/ListView';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { showFace } from './opponentFace';
+import { newOpponents } from './opponents';
+import { territories } from './race';
+import { fillReward } from './rewardCell';
+
+/** One opponent, with the rewards that nobody has taken yet. */
+export class OpponentRow extends Component {
+  head!: Node;
+  nameLabel!: Label;
+  places: Node[] = [];
+  private robot!: TerritoryRobot;
+
+  show(robot: TerritoryRobot): void {
+    this.robot = robot;
+    showFace(robot.baseInfo, this.head, this.nameLabel);
+    for (const [i, place] of this.places.entries()) {
+      const slot = robot.territoryInfos[i];
+      place.active = !!slot && !slot.isNull;
+      if (place.active) fillReward(place, slot);
+    }
+  }
+
+  goBtnClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.AdventureTerritoryOtherView, this.robot);
+  }
+}
+
+/** Offers five opponents whose rewards the player may take. */
+export class AdventureTerritorySearchView extends Screen {
+  normalMemberList!: ListView;
+  refreshBtn!: Node;
+  btnAd!: Node;
+  countNumLable!: Label;
+
+  override start(): void {
+    this.normalMemberList.onRender = (row, i) => row.getComponent(OpponentRow)!.show(territories().robots[i]);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { robots, territorySearchCount } = territories();
+    this.normalMemberList.numItems = robots.length;
+    this.refreshBtn.active = territorySearchCount > 0;
+    this.btnAd.active = territorySearchCount <= 0;
+    this.countNumLable.text = `${territorySearchCount}/${GlobalConfigData.getTerritorySearchCount()}`;
+    if (this.btnAd.active) SdkMgr.TrackAdBtnShow();
+  }
+
+  btn_refresh(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    territories().territorySearchCount--;
+    this.search();
+  }
+
+  btn_adRefresh(): void {
+    SdkMgr.playRewardVideo(AdType.searchRefresh, () => this.search());
+  }
+
+  private search(): void {
+    territories().robots = newOpponents();
+    if (this.node.isValid) this.refresh();
+  }
+}

@@ -1,0 +1,86 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import { territoriesOf } from '../../restaurant/game/catchUp';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+import { newOpponents, rollSlots } from './opponents';
+import { territories } from './race';
+import { rerollSlots } from './settlement';
+import type { TugOfWar } from './TugOfWar';
+
+/** The player's six rewards, and the way to those of others. */
+export class AdventureTerritoryView extends Screen {
+  lanes!: TugOfWar;
+  managerRedDot!: Node;
+
+  override start(): void {
+    const adventure = territories();
+    if (!adventure.selfTerritory.length) adventure.selfTerritory = rollSlots(true);
+    this.hear(GameEvent.AdventureTerritoryRedDot, () => this.refreshRedDot());
+    this.lanes.show(adventure.selfTerritory);
+    this.refreshRedDot();
+  }
+
+  private refreshRedDot(): void {
+    this.managerRedDot.active = territoriesOf(smc.account.AccountModel.map).some(
+      ({ needTime, owner }) => needTime === 0 && owner.length,
+    );
+  }
+
+  btn_manager(): void {
+    this.open(UIID.AdventureServantView);
+  }
+
+  btn_searchOther(): void {
+    const adventure = territories();
+    if (!adventure.robots.length) adventure.robots = newOpponents();
+    this.open(UIID.AdventureTerritorySearchView);
+  }
+
+  btn_record(): void {
+    this.open(UIID.AdventureTerritoryRecordView);
+  }
+
+  private open(
+    screen: UIID.AdventureServantView | UIID.AdventureTerritorySearchView | UIID.AdventureTerritoryRecordView,
+  ): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(screen);
+  }
+
+  btn_auto(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.toast('暂未开放');
+  }
+
+  btn_refreshReward(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const adventure = territories();
+    if (adventure.rewardRefreshCount <= 0) {
+      services.gui.toast(services.language.getLangByID('lanke.tips12'));
+      return;
+    }
+    rerollSlots();
+    this.rerolled();
+    adventure.rewardRefreshCount--;
+  }
+
+  btn_superRefresh(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.AdventureSuperRefreshView, () => this.rerolled());
+  }
+
+  private rerolled(): void {
+    this.lanes.refresh();
+    GameMgr.Instance.starLootCheck();
+  }
+
+  protected override leave(): void {
+    this.lanes.clear();
+    super.leave();
+  }
+}

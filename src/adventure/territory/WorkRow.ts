@@ -1,0 +1,65 @@
+import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
+import { AudioType } from '../../core/enums/AudioType';
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { fillReward } from './rewardCell';
+import { territoryCallBack } from './servants';
+import { settleRaces } from './settlement';
+
+/** A slot at which servants pull, and the opponent who owns it, if not the player. */
+export interface Work {
+  slot: TerritoryInfo;
+  robot: TerritoryRobot | null;
+}
+
+/** The list that the row stands in. */
+interface Manager {
+  refresh(): void;
+  refreshAfterRecall(): void;
+  goAway(): void;
+}
+
+/** One place at which servants work. */
+export class WorkRow extends Component {
+  item!: Node;
+  numLabel!: Label;
+  timeLabel!: Label;
+  goButton!: Node;
+  getButton!: Node;
+  private work!: Work;
+  private manager!: Manager;
+
+  show(work: Work, manager: Manager): void {
+    Object.assign(this, { work, manager });
+    const { slot } = work;
+    const isWon = slot.needTime === 0 && slot.isSelfWin;
+    this.getButton.active = isWon;
+    this.goButton.active = !isWon;
+    this.numLabel.text = `x${slot.owner.length}`;
+    this.timeLabel.text = StringUtil.formatTime(slot.needTime);
+    fillReward(this.item, slot);
+  }
+
+  goBtn(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { slot, robot } = this.work;
+    this.manager.goAway();
+    if (robot && slot.needTime === 0) services.gui.open(UIID.AdventureTerritoryOtherView, robot);
+    else services.gui.open(UIID.AdventureTerritoryRewardPopView, [slot, robot]);
+  }
+
+  getBtn(): void {
+    settleRaces([this.work.slot]);
+    this.manager.refresh();
+  }
+
+  callBack(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    territoryCallBack(this.work.slot);
+    this.manager.refreshAfterRecall();
+  }
+}
