@@ -12,6 +12,7 @@ import { TerritoryCatPrefab } from '../adventure/territory/looks';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
+import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { LankePrefab } from '../manage/touting/LankePrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
@@ -48,6 +49,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,
+  'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/StallUnlockView': StallUnlockPrefab,
   'prefab/StallUpgradeView': StallUpgradePrefab,
   'prefab/CommonRewardGetView': CommonRewardGetPrefab,

@@ -24,10 +24,10 @@ export function Panel({ title, close, w = 660, h = 800, children, ...rest }: Pan
 }
 
 /** The title of a board or a screen. */
-export function Ribbon({ title, w = 380, ...rest }: NodeProps & { title: string }): Element {
+export function Ribbon({ title, w = 420, ...rest }: NodeProps & { title: string }): Element {
   return (
     <sprite picture="texture/ui/ribbon" w={w} h={92} {...rest}>
-      <label name="title" y={9} w={w - 160} h={50} fit="shrink" size={34} {...bright} use={lang(title)} />
+      <label name="title" y={9} w={w - 120} h={50} fit="shrink" size={34} {...bright} use={lang(title)} />
     </sprite>
   );
 }
@@ -43,5 +43,16 @@ export function Shade(props: NodeProps): Element {
       blocks
       {...props}
     />
+  );
+}
+
+/** Heads a part of a board, between two strokes. */
+export function Caption({ text, w = 520, ...rest }: NodeProps & { text: string }): Element {
+  return (
+    <node w={w} h={40} {...rest}>
+      <sprite picture="texture/common/white" color="#e7c695" w={w} h={3} />
+      <sprite picture="texture/ui/paper" color="#f3dcb4" w={Math.min(300, w - 80)} h={40} />
+      <label w={Math.min(270, w - 110)} h={34} fit="shrink" size={25} color="#a9633c" use={lang(text)} />
+    </node>
   );
 }

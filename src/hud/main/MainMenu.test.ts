@@ -91,6 +91,7 @@ it('raises the shop with the last task of its level, once', () => {
   send.dispatchEvent(GameEvent.MainTaskFinish);
   expect([levels, menu.progress.fillRange, account.usr.levelStartTaskId]).toEqual([[2], 0, 28]);
   expect(account.usr.shoplevelTaskList).toEqual([]);
+  services.gui.remove(UIID.ShopUpgradeView);
 });
 
 it('shows a full bar at the last level, which has no tasks', () => {
