@@ -35,7 +35,8 @@ function pieceLetters(): string[] {
   );
   const table = readFileSync(join(root, 'assets/config/game/language.json'), 'utf8');
   const names = readFileSync(join(root, 'assets/config/game/UserName.json'), 'utf8');
-  const first = letters(packs.map((pack) => JSON.stringify([pack.loading, pack.common.jiazai])).join(''));
+  const loading = packs.map((pack) => JSON.stringify([pack.loading, pack.common.jiazai])).join('');
+  const first = letters(loading + textsInCode());
   const known = new Set(first);
   const others = letters(JSON.stringify(packs) + table + names).filter((letter) => !known.has(letter));
   const pieces = [first.join('')];
@@ -43,10 +44,20 @@ function pieceLetters(): string[] {
   return pieces;
 }
 
-/** The letters beyond Latin, the most frequent first. */
+/** Mostly messages about what went wrong: their letters can't be fetched any more when the network is gone. */
+function textsInCode(): string {
+  const files = filesBelow(join(root, 'src')).filter((file) => /(?<!\.test)\.tsx?$/.test(file));
+  return (
+    files.map((file) => readFileSync(file, 'utf8')).join('') + readFileSync(join(root, 'index.html'), 'utf8')
+  );
+}
+
+/** The letters beyond Latin, the most frequent first. Korean and Thai are not in the font: their devices have them. */
 function letters(text: string): string[] {
   const counts = new Map<string, number>();
-  for (const letter of text) if (letter > '\u02ff') counts.set(letter, (counts.get(letter) ?? 0) + 1);
+  for (const letter of text)
+    if (letter > '\u02ff' && !/[\u0e00-\u0e7f\uac00-\ud7af]/.test(letter))
+      counts.set(letter, (counts.get(letter) ?? 0) + 1);
   return [...counts].sort((a, b) => b[1] - a[1] || (a[0] < b[0] ? -1 : 1)).map(([letter]) => letter);
 }
 

@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -49,6 +49,7 @@ const wanted: Wanted = {
   change: /\.tsx?$/.test(values.save) ? `/@fs${resolve(values.save)}` : values.save,
   taps: values.tap.split(',').filter(Boolean),
 };
+const [style] = /<style>.*<\/style>/s.exec(readFileSync(join(root, 'index.html'), 'utf8'))!;
 const folder = mkdtempSync(join(tmpdir(), `look-${screen}-`));
 const project = await serveProject();
 const browser = await chromium.launch({ executablePath: chromiumPath() });
@@ -62,7 +63,7 @@ try {
   await page.route('**/favicon.ico', (route) => route.fulfill());
   await page.goto(project.address);
   await page.setContent(`<link rel="stylesheet" href="/bundles/fonts/fonts.css">
-    <link rel="stylesheet" href="/src/page.css"><main id="game"></main>`);
+    ${style}<main id="game"></main>`);
   const run = (code: string) => page.evaluate(`import('/test/browser/lookPage.ts').then((look) => ${code})`);
   await run(`look.open(${JSON.stringify(wanted)})`);
   for (const [width, height] of sizes) {

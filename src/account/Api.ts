@@ -1,4 +1,6 @@
 import { services } from '../core/services';
+import { UIID } from '../core/UIID';
+import { appLife } from '../engine/services/appLife';
 import { Entity } from '../engine/services/entities/Entity';
 import { API_CMD } from './API_CMD';
 import { newGame } from './save/newGame';
@@ -14,7 +16,9 @@ export class Api extends Entity {
   /** Delivers the saved game at the next tick. */
   async reqLogin(): Promise<SaveUserData> {
     await new Promise<void>((resolve) => services.timer.scheduleOnce(() => resolve()));
-    return this.reqLocalLogin();
+    const map = this.reqLocalLogin();
+    if (services.storage.isLost(API_CMD.login)) await agreeToBeginAnew();
+    return map;
   }
 
   /** The newest document that can be read; what can't is kept aside. Without any the game begins anew. */
@@ -51,6 +55,17 @@ export class Api extends Entity {
     services.storage.set(API_CMD.login, '');
     this.isCleared = true;
   }
+}
+
+/** Years of play may be gone: the player hears it, and another start may still find them. */
+function agreeToBeginAnew(): Promise<void> {
+  return new Promise((resolve) => {
+    services.gui.open(UIID.BaseConfirmVIew, {
+      tips: services.language.getLangByID('common.save_lost'),
+      confirm: resolve,
+      cancle: () => appLife.restart(),
+    });
+  });
 }
 
 /** Parts of it were replaced: the document stays for whoever can make something of them. */

@@ -53,7 +53,11 @@ describe('A start of the game', () => {
   test('keeps an unreadable document aside, in full and in part', async () => {
     await device.start();
     services.storage.set('login', '{"user":{"copper":12');
-    expect((await device.start()).copper).toBe(0);
+    const asked = device.start();
+    await vi.waitUntil(() => device.opened.length);
+    expect(device.opened[0].argument).toMatchObject({ tips: 'common.save_lost' });
+    (device.opened[0].argument as { confirm(): void }).confirm();
+    expect((await asked).copper).toBe(0);
     expect([...device.items.keys()].some((name) => name.endsWith('.aside'))).toBe(true);
 
     const damaged = documentWith((document) => {

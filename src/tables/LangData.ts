@@ -3,13 +3,13 @@ import { tableRow, text } from './TableRow';
 
 export class Tablelanguage extends tableRow('language', { chs: text, tw: text, en: text }) {}
 
-const columnOf: Readonly<Record<string, 'chs' | 'tw' | 'en' | undefined>> = { zh: 'chs', tw: 'tw', en: 'en' };
+/** Languages without a column of their own read the English one. */
+const columnOf: Readonly<Record<string, 'chs' | 'tw' | undefined>> = { zh: 'chs', tw: 'tw' };
 
 /** A text of the text table; made anew at each display, so that it follows the current language. */
 export class LangData extends Tablelanguage {
   getDesc(): string {
-    const column = columnOf[services.language.current];
-    return (column && this[column]) ?? '';
+    return this[columnOf[services.language.current] ?? 'en'] ?? '';
   }
 
   replaceAll(value: string, pattern: string, replacement: string): string {

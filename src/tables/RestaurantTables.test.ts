@@ -176,7 +176,7 @@ test('a text follows the language of the moment', () => {
     return row.getDesc();
   };
   expect(['zh', 'tw', 'en', 'th'].map((language) => read(language))).toEqual([
-    ...['咔嚓酥脆油锅摊', '咔嚓酥脆油鍋攤', 'Deep-fry', ''],
+    ...['咔嚓酥脆油锅摊', '咔嚓酥脆油鍋攤', 'Deep-fry', 'Deep-fry'],
   ]);
   expect(read('tw', new LangData(100105))).toBe('');
   expect(read('zh', new LangData(120101))).toBe('');

@@ -93,3 +93,32 @@ test('a new player clicks through the opening to the first reward, and may reloa
   await reload();
   expect(failures).toEqual([]);
 }, 180_000);
+
+test('a game that loses its style sheets comes all the same, also without sound', async () => {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  await page.addInitScript('delete window.AudioContext');
+  await page.route('**/*.css', (route) => route.abort());
+  await page.goto(game.address);
+  await page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy");
+  expect(await page.evaluate("document.querySelector('canvas').clientHeight")).toBe(667);
+  expect(await page.locator('#splash').count()).toBe(0);
+});
+
+test('the page says when the game does not come', async () => {
+  const lost = await browser.newPage();
+  await lost.route('**/*.js', (route) => route.abort());
+  await lost.goto(game.address);
+  await lost.unroute('**/*.js');
+  await lost.click('#splash button');
+  await lost.waitForFunction('window.tree');
+
+  const stuck = await browser.newPage();
+  await stuck.clock.install({ time: 0 });
+  await stuck.clock.pauseAt(1000);
+  await stuck.addInitScript('IDBFactory.prototype.open = () => ({})');
+  await stuck.goto(game.address);
+  await stuck.clock.runFor(10_000);
+  expect(await stuck.locator('#splash p').isVisible()).toBe(false);
+  await stuck.clock.runFor(15_000);
+  expect(await stuck.locator('#splash p').isVisible()).toBe(true);
+}, 90_000);

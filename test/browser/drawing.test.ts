@@ -1,5 +1,7 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { chromiumPath } from '../../tools/chromium';
 import { serveProject } from './projectServer';
 
@@ -25,6 +27,16 @@ async function look(page: Page): Promise<string> {
   return (await page.screenshot()).toString('base64');
 }
 
+/** What each line of texts looks like. */
+async function rows(page: Page): Promise<string[]> {
+  await look(page);
+  const pictures: string[] = [];
+  for (const y of [0, 100, 200, 300]) {
+    pictures.push((await page.screenshot({ clip: { x: 0, y, width: 375, height: 100 } })).toString('base64'));
+  }
+  return pictures;
+}
+
 async function open(): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   await page.goto(project.address);
@@ -38,6 +50,36 @@ test('numbers that tick stand where other texts do', async () => {
   const [still, ticking] = (await page.evaluate('[middle(-360, -445), middle(-455, -540)]')) as number[];
   expect(Math.abs(still)).toBeLessThan(4);
   expect(Math.abs(ticking)).toBeLessThan(4);
+});
+
+test('letters that arrive late take the place of those that stood in', async () => {
+  // The first pictures are taken while the font is still on its way.
+  vi.stubEnv('PW_TEST_SCREENSHOT_NO_FONTS_READY', '1');
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  const warnings: string[] = [];
+  page.on('console', (message) => message.type() === 'warning' && warnings.push(message.text()));
+  await page.goto(project.address);
+  let deliver = () => {};
+  const delivered = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  const font = createRequire(import.meta.url).resolve(
+    '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
+  );
+  await page.route('**/late.ttf', async (route) => {
+    await delivered;
+    await route.fulfill({ body: readFileSync(font) });
+  });
+  await page.addStyleTag({
+    content: '@font-face { font-family: "Noto Sans SC"; font-weight: 700; src: url("/late.ttf") }',
+  });
+  await page.evaluate("import('/test/browser/drawingPage.ts').then(({ write }) => write())");
+  const before = await rows(page);
+  deliver();
+  await page.evaluate('document.fonts.ready');
+  const after = await rows(page);
+  expect(after.map((row, i) => row === before[i])).toEqual([false, false, false, false]);
+  expect(warnings).toEqual([]);
 });
 
 test('the picture comes back when the device takes the graphics away and gives them back', async () => {

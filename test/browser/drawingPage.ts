@@ -62,6 +62,22 @@ export async function draw(): Promise<void> {
   Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle });
 }
 
+/** Four texts, one below the other, each drawn in a way of its own. */
+export async function write(): Promise<void> {
+  document.body.style.cssText = 'margin:0;width:375px;height:667px;background:#fff';
+  await Screen.open(document.body);
+  const outline = { color: '#f80', width: 4 };
+  const looks = [{}, { fit: 'shrink' }, { ticking: true }, { ticking: true, outline }] as const;
+  for (const [i, look] of looks.entries()) {
+    const node = tree.root.addChild(new Node());
+    node.setPosition(0, 567 - i * 200);
+    node.setSize(600, 150);
+    const label = node.addComponent(Label);
+    label.look = { size: 80, ...look };
+    label.text = '汤面';
+  }
+}
+
 async function makePicture(): Promise<void> {
   const canvas = new OffscreenCanvas(64, 64);
   const context = canvas.getContext('2d')!;

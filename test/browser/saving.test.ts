@@ -33,11 +33,57 @@ test('of two pages the newer plays on from where the older was, and the older wr
   await older.evaluate('game.copper = 500');
   const newer = await play();
   expect(await copper(newer)).toBe(500);
-  expect(await older.evaluate('game.isElsewhere')).toBe(true);
+  expect(await older.evaluate('window.isElsewhere')).toBe(true);
   expect(await older.evaluate('game.copper = 1, game.save()')).toBe(false);
   await newer.evaluate('game.copper = 600, game.save()');
   await newer.close();
   expect(await copper(await play())).toBe(600);
+});
+
+test('of pages that are opened together one plays, and the others say so', async () => {
+  const pages = await Promise.all([0, 1, 2].map(() => browser.newPage()));
+  await Promise.all(pages.map((page) => page.goto(project.address)));
+  // Slow enough that the others come while a page still opens its store.
+  const start = `{
+    const open = IDBFactory.prototype.open;
+    IDBFactory.prototype.open = function (...what) {
+      const opening = open.apply(this, what);
+      const listen = Object.getOwnPropertyDescriptor(IDBRequest.prototype, 'onsuccess').set;
+      Object.defineProperty(opening, 'onsuccess', {
+        set: (answer) => listen.call(opening, () => setTimeout(answer, 500)),
+      });
+      return opening;
+    };
+    import('/test/browser/savingPage.ts').then(({ play }) => play());
+    undefined;
+  }`;
+  for (const page of pages) {
+    await page.evaluate(start);
+    await page.waitForTimeout(150);
+  }
+  await pages[2].waitForFunction('window.game');
+  for (const page of pages) await page.evaluate('window.game?.save()');
+  await pages[2].waitForTimeout(1000);
+  expect(await Promise.all(pages.map((page) => page.evaluate('!!window.isElsewhere')))).toEqual([
+    ...[true, true, false],
+  ]);
+  expect(await pages[2].evaluate('game.save()')).toBe(true);
+  for (const page of pages) await page.close();
+});
+
+test('where the browser forbids storage the player hears it before the game begins', async () => {
+  const page = await browser.newPage();
+  await page.goto(project.address);
+  await page.evaluate(`{
+    IDBFactory.prototype.open = () => { throw new DOMException('private', 'SecurityError'); };
+    import('/test/browser/savingPage.ts').then(({ play }) => play());
+    undefined;
+  }`);
+  await page.waitForSelector('.failure');
+  expect(await page.evaluate('!!window.game')).toBe(false);
+  await page.click('.failure button');
+  await page.waitForFunction('window.game?.save()');
+  await page.close();
 });
 
 test('a page that heard nothing of a newer one can not overwrite what that one has', async () => {
@@ -47,7 +93,7 @@ test('a page that heard nothing of a newer one can not overwrite what that one h
   await newer.evaluate(`import('/src/engine/browser/PageStore.ts').then(({ PageStore }) =>
     PageStore.open('corvanel /empty', () => {}))`);
   await older.evaluate('game.copper = 1, game.save()');
-  await older.waitForFunction('game.isElsewhere');
+  await older.waitForFunction('window.isElsewhere');
   expect(await copper(await play())).toBe(600);
 });
 

@@ -6,13 +6,12 @@ import { LocalStore } from '../../src/engine/services/LocalStore';
 /** The least of a game that saves: a number, in place of months of play. */
 export async function play(): Promise<void> {
   const device = await openStore(() => {
-    game.isElsewhere = true;
+    Object.assign(window, { isElsewhere: true });
   });
   const store = new LocalStore(device);
   store.init('key', 'vector');
   const game = {
     copper: Number(store.get('copper')),
-    isElsewhere: false,
     save: () => store.set('copper', game.copper),
     hide() {
       appLife.hide();

@@ -37,6 +37,8 @@ export function readSave(text: string): ReadSave | null {
   for (const key of byRow) addMissing<{ id: number }>(map[key], fresh[key], 'id');
   addMissing(map.saveTask, fresh.saveTask, 'taskType');
   map.version = Math.max(map.version, fresh.version);
+  // Earlier versions began without a name where the language had no texts.
+  map.user.name ||= fresh.user.name;
   shareRobots(map.adventureInfo);
   pastMoments(map, now());
   return { map, spoiled: repair.spoiled };

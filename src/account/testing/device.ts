@@ -51,6 +51,7 @@ export class Device {
     } as Partial<LayerManager> as LayerManager;
     services.language = {
       current: 'zh',
+      getLangByID: (key: string) => key,
       getLangString: (text: string, ...args: unknown[]) =>
         text.replace(/\{(\d)\}/g, (_, place) => String(args[Number(place)])),
     } as typeof services.language;

@@ -1,3 +1,4 @@
+import { tree } from '../../engine/scene/SceneTree';
 import { AudioSource } from '../../engine/services/audio/AudioSource';
 import type { AudioClip } from '../../engine/services/audio/audioOutput';
 import { services } from '../services';
@@ -10,7 +11,7 @@ export class AudioEffect extends AudioSource {
     try {
       const clip = await services.res.load(bundle, name, 'audio');
       this.effects.set(name, clip);
-      this.playOneShot(clip);
+      if (!tree.paused) this.playOneShot(clip);
       callback?.();
     } catch (error) {
       console.error(error);

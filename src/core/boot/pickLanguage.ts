@@ -4,6 +4,7 @@ import { platform } from '../../engine/services/platform';
 const byCode = [
   ['zh-hans', 'zh'],
   ['zh-hant', 'tw'],
+  ['zh-cn', 'zh'],
   ['ko', 'ko'],
   ['th', 'th'],
 ] as const;

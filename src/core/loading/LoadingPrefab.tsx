@@ -111,7 +111,14 @@ function Failure(): Element {
       active={false}
     >
       <label y={50} w={560} size={28} fit="wrap" bind="failureText" />
-      <TextButton name="btn_retry" y={-62} w={240} text="↻" accent="amber" click="btn_retry" />
+      <TextButton
+        name="btn_retry"
+        y={-62}
+        w={240}
+        label="common.common_prompt_retry"
+        accent="amber"
+        click="btn_retry"
+      />
     </sprite>
   );
 }

@@ -21,7 +21,11 @@ export async function openBrowser(
   listenForTouches(screen.canvas);
   appLife.provideFrameRate((frames) => screen.setFrameRate(frames));
   appLife.provideRestart(() => location.reload());
-  setAudioOutput(webAudio());
+  try {
+    setAudioOutput(webAudio());
+  } catch (error) {
+    console.warn('This browser plays no sound', error);
+  }
   setTextInput(askInPage);
   const store = await openStore(onElsewhere);
   setPlainStore(store);

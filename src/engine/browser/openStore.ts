@@ -10,24 +10,33 @@ import { showFailure } from './showFailure';
  * Some browsers forbid storage altogether: the game then plays, but forgets.
  */
 export async function openStore(onElsewhere: () => void): Promise<KeyValueStore> {
-  let store: PageStore | undefined;
+  let opening: Promise<PageStore> | undefined;
   let left: Promise<void> | undefined;
   const leave = () => {
     left ??= (async () => {
       appLife.end();
       onElsewhere();
+      // A store that opens later than the next page's would take the game away from that one.
+      const store = await opening?.catch(() => null);
       await store?.close();
     })();
     return left;
   };
   try {
     await playHere(leave);
-    store = await openPageStore(leave);
+    // This page rests behind its notice.
+    if (left) return new Promise(() => {});
+    opening = openPageStore(leave);
+    const store = await opening;
     // Without this the browser may clear the game's progress when the device runs out of room.
     void navigator.storage?.persist?.();
     return store;
   } catch (error) {
     console.warn('This browser allows no storage: progress will not be kept', error);
+    await showFailure(
+      '这个浏览器不允许保存数据（可能是无痕窗口）。关闭或刷新页面后，进度就会丢失。\nThis browser does not let the game save, perhaps because the window is private. Your progress will be gone once you close or reload the page.',
+      '继续游戏 · Play anyway',
+    );
     return memoryStore();
   }
 }

@@ -1,9 +1,9 @@
-import { CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
+import { BitmapFontManager, CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
 import type { TextLook } from '../scene/ui/Label';
 import type { Size } from '../scene/ui/measureText';
 
-/** Round letters for Latin and digits, the Chinese ones from the second font. */
-const fontFamily = ['Baloo 2', 'Noto Sans SC', 'sans-serif'];
+/** Round letters for Latin and digits, the Chinese ones from the second font. A text, since PixiJS writes into a list. */
+const fontFamily = '"Baloo 2", "Noto Sans SC", sans-serif';
 const fontWeight = '700';
 
 /** Lines of Chinese may break anywhere, but not before these signs, after those, or inside a number or a Latin word. */
@@ -14,6 +14,7 @@ CanvasTextMetrics.canBreakChars = (letter, next) =>
   !notFirst.test(next) && !notLast.test(letter) && !(latin.test(letter) && latin.test(next));
 
 const styles = new Map<string, TextStyle>();
+const tickingStyles: TextStyle[] = [];
 const colorTag = /<color=(#?\w+)>/g;
 
 /** Equal looks share a style, and so equal texts share a picture. */
@@ -24,6 +25,7 @@ export function styleOf(look: TextLook, text: string, wrapWidth = 0): TextStyle 
   if (!style) {
     style = new TextStyle(optionsOf(look, wrapWidth, colors));
     styles.set(key, style);
+    if (look.ticking) tickingStyles.push(style);
   }
   return style;
 }
@@ -96,10 +98,10 @@ function askForLetters(text: string): void {
     fresh += letter;
   }
   if (!fresh) return;
-  const font = fontFamily.slice(0, 2).map((name) => `"${name}"`);
-  document.fonts.load(`${fontWeight} 24px ${font.join(',')}`, fresh).then(
+  document.fonts.load(`${fontWeight} 24px ${fontFamily}`, fresh).then(
     (faces) => faces.length && lettersCame(),
-    () => {
+    (error) => {
+      console.warn(`The letters "${fresh}" did not load`, error);
       // Without this slice the device's own letters stay; the next text with them asks again.
       for (const letter of fresh) asked.delete(letter);
     },
@@ -121,9 +123,17 @@ function lettersCame(): void {
   waiting = true;
   requestAnimationFrame(() => {
     waiting = false;
+    dropBitmapFonts();
     styles.clear();
     sizes.clear();
     CanvasTextMetrics.clearMetrics();
     for (const listener of [...listeners]) listener();
   });
+}
+
+/** They hold pictures of the letters that stood in. */
+function dropBitmapFonts(): void {
+  const fonts = new Set(tickingStyles.map((style) => BitmapFontManager.getFont('', style)));
+  for (const font of fonts) font.destroy();
+  tickingStyles.length = 0;
 }

@@ -46,6 +46,11 @@ export class LocalStore {
     return this.item(key).read();
   }
 
+  /** Something was stored here once, of which nothing can be read any more. */
+  isLost(key: string): boolean {
+    return this.item(key).isLost();
+  }
+
   /** For those who find that they can't use the newest text: moves it out of the way of the one before and the next. */
   keepAside(key: string): void {
     this.item(key).keepAside();

@@ -5,14 +5,17 @@ class AppLife {
   private readonly hidden = new Set<Listener>();
   private readonly shown = new Set<Listener>();
   private readonly opened = new Set<Listener>();
+  private isOver = false;
   private frameRateSetter: (frames: number) => void = () => {};
   private restarter: () => void = () => {};
 
+  /** Who comes after the end hears of it at once. */
   onHide(listener: Listener): void {
-    this.hidden.add(listener);
+    if (this.isOver) listener();
+    else this.hidden.add(listener);
   }
   onShow(listener: Listener): void {
-    this.shown.add(listener);
+    if (!this.isOver) this.shown.add(listener);
   }
 
   onOpened(listener: Listener): void {
@@ -35,6 +38,7 @@ class AppLife {
   /** For the platform: the app stays in the background for good. */
   end(): void {
     this.hide();
+    this.isOver = true;
     this.hidden.clear();
     this.shown.clear();
   }

@@ -4,6 +4,8 @@ import type { Seal } from './Seal';
 /** Between the sealed pieces of a copy; no letter of base64. */
 const joint = '.';
 
+const asideOf = (name: string) => `${name}.aside`;
+
 interface Copy {
   /** Counts the writes: the device's clock may be wrong. */
   sequence: number;
@@ -36,6 +38,12 @@ export class TwinItem {
     this.sequence = copy?.sequence ?? 0;
     this.isRead = true;
     return copy?.text ?? null;
+  }
+
+  isLost(): boolean {
+    if (this.read() !== null) return false;
+    const names = [0, 1].map((copy) => this.nameOf(copy));
+    return names.some((name) => [name, asideOf(name)].some((place) => this.store.getItem(place) !== null));
   }
 
   /** The value comes in pieces, so that only those that changed need a new seal. */
@@ -87,7 +95,7 @@ export class TwinItem {
     const value = this.store.getItem(name);
     if (value === null) return;
     try {
-      this.store.setItem(`${name}.aside`, value);
+      this.store.setItem(asideOf(name), value);
       this.store.removeItem(name);
     } catch (error) {
       console.error('There is no room to keep a value aside', error);
