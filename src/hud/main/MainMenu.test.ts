@@ -112,6 +112,8 @@ it('points at the lucky cat with the whole hand on the screen', async () => {
   expect(menu.finger.worldPosition.x + 46).toBeLessThanOrEqual(375);
   await game.tapAt(x, y);
   expect(menu.finger.active, 'the tap has reached the cat').toBe(false);
+  services.gui.clearWithOutView(UIID.Main);
+  await game.run(1);
 });
 
 describe('The navigation', () => {
