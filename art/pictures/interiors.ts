@@ -1,3 +1,4 @@
+import { BOX, boxBack, boxFront, HEAP, heartHeap } from '../interiors/heartBox';
 import { criersStage, STAGE } from '../interiors/stage';
 import type { Picture } from '../kit/Picture';
 
@@ -9,5 +10,10 @@ export function pictures(): Picture[] {
     ...size,
     svg,
   });
-  return [game('LankeView/stage', STAGE, criersStage())];
+  return [
+    game('LankeView/stage', STAGE, criersStage()),
+    game('HeartBoxView/back', BOX, boxBack()),
+    game('HeartBoxView/hearts', HEAP, heartHeap()),
+    game('HeartBoxView/front', BOX, boxFront()),
+  ];
 }

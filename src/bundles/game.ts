@@ -12,6 +12,7 @@ import { TerritoryCatPrefab } from '../adventure/territory/looks';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
+import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
 import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { LankePrefab } from '../manage/touting/LankePrefab';
@@ -55,6 +56,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/CommonRewardGetView': CommonRewardGetPrefab,
   'prefab/GuideView': GuidePrefab,
   'prefab/ItemInfoView': ItemInfoPrefab,
+  'prefab/HeartBoxView': HeartBoxPrefab,
   'prefab/LankeView': LankePrefab,
   'prefab/Loading2': Loading2,
   'prefab/RestockView': RestockPrefab,

@@ -124,6 +124,11 @@ export class GlobalConfigData extends TableGlobal {
     return Number(GlobalConfigData.textOf(22));
   }
 
+  /** Quick earnings of the heart box a day: after an advert, and free ones. */
+  static getQuickEarnings(): number[] {
+    return GlobalConfigData.listOf(33);
+  }
+
   static getAdventureChefAttBase(): number[] {
     return GlobalConfigData.listOf(36);
   }

@@ -1,0 +1,187 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { guide } from '../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
+import type { RewardCell } from '../../core/looks/Cell';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import { stopTweens } from '../../engine/scene/tween/Tween';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { itemNumbers, rewardOf } from '../../tables/rewards';
+import { collectHearts, earnQuickly } from './energy';
+import { letHeartsFly } from './HeartFlight';
+
+const account = () => smc.account.AccountModel;
+
+/** The heights of the hearts and of the cat that sits on them: in an empty box, and how far a full one lifts them. */
+const heap = { bottom: -124, rise: 124 };
+const seat = { bottom: -140, rise: 46 };
+
+/** Turns the hearts that guests left into energy for the recipes. */
+export class HeartBoxView extends Screen {
+  mainNode!: Node;
+  fastNode!: Node;
+  upgradeNode!: Node;
+  heartNode!: Node;
+  heartNum!: Label;
+  heartPro!: Node;
+  cat!: Node;
+  heartProgress!: Sprite;
+  labelHeartNum!: Label;
+  boxFull!: Node;
+  fullReward!: RewardCell;
+  labelLevel!: Label;
+  progressPro!: Sprite;
+  labelProgressNum!: Label;
+  btnUpgrade!: Node;
+  btnGet!: Node;
+  btnClose!: Node;
+  labelFastNum!: Label;
+  labelFastNum2!: Label;
+  labelFastGetNum!: Label;
+  freeNode!: Node;
+  freeNumNode!: Node;
+  fastAd!: Node;
+  numNode!: Node;
+  faseNumNode!: Node;
+  readonly heartList: Node[] = [];
+
+  /** Quick earnings a day: after an advert, and without one. */
+  private maxFastNum = 0;
+  private freeFastNum = 0;
+
+  private get cfg(): CatSummaryConfigData {
+    return CatSummaryConfigData.getDataById(account().usr.energyLevel)!;
+  }
+
+  override start(): void {
+    [this.maxFastNum, this.freeFastNum] = GlobalConfigData.getQuickEarnings();
+    this.refreshProgress();
+    if (account().guideStep === 202) {
+      account().guideStep = 203;
+      this.scheduleOnce(() => guide.point(this.btnGet, 130, 65), 0.5);
+    }
+    SdkMgr.TrackAdBtnShow();
+  }
+
+  refreshProgress(): void {
+    const { usr, heartNum, totalHeart } = account();
+    const { cfg } = this;
+    this.refreshQuickEarnings();
+    const isLast = cfg === CatSummaryConfigData.getAllData().at(-1);
+    this.labelLevel.text = isLast ? 'MAX' : usr.energyLevel;
+    this.btnUpgrade.active = !isLast && usr.nowEnergyExp >= cfg.catExp;
+    this.labelProgressNum.text = `${Math.floor(usr.nowEnergyExp)}/${cfg.catExp}`;
+    this.progressPro.fillRange = Math.min(1, usr.nowEnergyExp / cfg.catExp);
+    this.labelHeartNum.text = `${heartNum}/${cfg.maxHeart}`;
+    this.labelFastGetNum.text = `x${cfg.maxHeart}`;
+    const share = Math.min(1, heartNum / cfg.maxHeart);
+    this.heartProgress.fillRange = share;
+    this.heartPro.y = heap.bottom + heap.rise * share;
+    this.cat.y = seat.bottom + seat.rise * share;
+    this.heartNum.text = Math.floor(totalHeart);
+    this.boxFull.active = share === 1;
+    this.fullReward.show(rewardOf(itemNumbers(cfg.maxReward)));
+  }
+
+  private refreshQuickEarnings(): void {
+    const { maxFastNum, freeFastNum } = this;
+    const { fastBenefitGotNum } = account().usr;
+    const left = `${maxFastNum - fastBenefitGotNum + freeFastNum}/${maxFastNum}`;
+    this.labelFastNum.text = left;
+    this.labelFastNum2.text = left;
+    const isFree = fastBenefitGotNum < freeFastNum;
+    for (const part of [this.freeNode, this.freeNumNode]) part.active = isFree;
+    for (const part of [this.fastAd, this.numNode, this.faseNumNode]) part.active = !isFree;
+  }
+
+  // Hearts
+
+  btn_get(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    for (const heart of this.heartList) stopTweens(heart);
+    letHeartsFly(this.heartList, this.heartPro, this.progressPro.node);
+    // On the game's clock: who leaves at once gets the energy all the same.
+    services.timer.scheduleOnce(() => this.collected(), 0.5);
+  }
+
+  private collected(): void {
+    collectHearts();
+    if (!this.isValid || !services.gui.has(UIID.HeartBoxView)) return;
+    this.refreshProgress();
+    if (account().guideStep !== 203) return;
+    account().guideStep = 204;
+    guide.close();
+    this.scheduleOnce(() => guide.point(this.btnClose, 98, 88), 0.5);
+  }
+
+  // Quick earnings
+
+  btn_fastBenefit(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    if (account().usr.fastBenefitGotNum < this.maxFastNum + this.freeFastNum) this.show(this.fastNode);
+  }
+
+  btn_fastClose(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.show(this.mainNode);
+  }
+
+  btn_fastGet(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const grant = () => {
+      earnQuickly();
+      if (!this.isValid) return;
+      this.show(this.mainNode);
+      this.refreshProgress();
+    };
+    if (account().usr.fastBenefitGotNum < this.freeFastNum) grant();
+    else SdkMgr.playRewardVideo(AdType.HearQuiky, grant);
+  }
+
+  // The box's level
+
+  btn_upgrade(): void {
+    services.audio.playEffect(AudioType.Sound_5);
+    this.show(this.upgradeNode);
+  }
+
+  /** Only now the level rises. */
+  btn_upgradeClose(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    this.show(this.mainNode);
+    const { usr } = account();
+    usr.energyLevel++;
+    usr.nowEnergyExp = 0;
+    this.refreshProgress();
+  }
+
+  private show(panel: Node): void {
+    for (const one of [this.mainNode, this.fastNode, this.upgradeNode]) one.active = one === panel;
+    this.heartNode.active = panel !== this.upgradeNode;
+  }
+
+  /** A tap beside the board leaves what is in front. */
+  override close(): void {
+    if (this.upgradeNode.active) this.btn_upgradeClose();
+    else if (this.fastNode.active) this.btn_fastClose();
+    else this.leaveBox();
+  }
+
+  private leaveBox(): void {
+    super.close();
+    if (account().guideStep !== 204) return;
+    account().guideStep = 205;
+    guide.close();
+    const { pet } = AvatarSpineType;
+    const { idle } = AvatarFaceType;
+    guide.talk(new talkData(pet, 830501, idle), new talkData(pet, 830502, idle));
+  }
+}

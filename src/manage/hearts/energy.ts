@@ -1,0 +1,31 @@
+import { keeperSkill } from '../../account/keeperSkills';
+import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
+import { smc } from '../../core/smc';
+import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
+import { TaskKind } from '../../tables/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
+
+/** Energy counts twice: recipes use it up, and the box grows with it. */
+function gain(energy: number): void {
+  const account = smc.account.AccountModel;
+  account.totalHeart += energy;
+  account.usr.nowEnergyExp += energy;
+}
+
+/** Empties the heart box; a full one pays a reward besides. */
+export function collectHearts(): void {
+  const account = smc.account.AccountModel;
+  const { heartNum, heartAdd, usr } = account;
+  const row = CatSummaryConfigData.getDataById(usr.energyLevel)!;
+  if (heartNum >= row.maxHeart) account.GetCommonReward(row.maxReward);
+  gain(Math.floor(heartNum * (1 + keeperSkill(ShopkeeperSkill.HeartBonus) / 100 + heartAdd / 10000)));
+  account.heartNum = 0;
+  TaskMgr.Instance.saveTaskDaTa(TaskKind.HeartEnergyClaims, 1);
+}
+
+/** As much energy as a full box holds; the hearts in the box stay. */
+export function earnQuickly(): void {
+  const { usr } = smc.account.AccountModel;
+  usr.fastBenefitGotNum++;
+  gain(CatSummaryConfigData.getDataById(usr.energyLevel)!.maxHeart);
+}

@@ -1,0 +1,101 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { shown, startGame } from '../../../test/playGame';
+import { midGame } from '../../account/testing/midGame';
+import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
+import { GameMgr } from '../../restaurant/game/GameMgr';
+
+let game: Headless;
+const account = () => smc.account.AccountModel;
+
+beforeAll(async () => {
+  game = await startGame({}, midGame);
+}, 30_000);
+
+beforeEach(async () => {
+  services.gui.popup.clear(true);
+  services.gui.clearWithOutView(UIID.Main);
+  await game.run(1);
+  const fresh = { energyLevel: 1, nowEnergyExp: 0, heartNum: 0, totalHeartNum: 0, fastBenefitGotNum: 0 };
+  Object.assign(account().usr, fresh, { guideStep: 520 });
+  account().heartAdd = 0;
+  GameMgr.Instance.skillList = [];
+});
+
+async function open(): Promise<void> {
+  services.gui.open(UIID.HeartBoxView);
+  await game.run(0.6);
+}
+const energy = () => [account().totalHeart, account().usr.nowEnergyExp, account().heartNum];
+const isPaidBesides = () => services.gui.has(UIID.CommonRewardGetView);
+
+test.each([
+  { hearts: 50, skill: false, bonus: 0, gain: 50, isFull: true },
+  { hearts: 49, skill: false, bonus: 0, gain: 49, isFull: false },
+  { hearts: 37, skill: false, bonus: 1000, gain: 40, isFull: false },
+  { hearts: 50, skill: true, bonus: 500, gain: 102, isFull: true },
+])('$hearts hearts become $gain energy (keeper $skill, treasure $bonus)', async (given) => {
+  account().usr.heartNum = given.hearts;
+  account().heartAdd = given.bonus;
+  if (given.skill) GameMgr.Instance.skillList = [ShopkeeperSkill.HeartBonus];
+  await open();
+  await game.tap(shown('btnGet')!);
+  await game.run(0.6);
+  expect([energy(), isPaidBesides()]).toEqual([[given.gain, given.gain, 0], given.isFull]);
+});
+
+test('who taps twice and leaves at once gets the energy, once', async () => {
+  account().usr.heartNum = 50;
+  await open();
+  await game.tap(shown('btnGet')!);
+  await game.tap(shown('btnGet')!);
+  await game.tap(shown('btnClose')!);
+  expect(services.gui.has(UIID.HeartBoxView)).toBe(false);
+  await game.run(1);
+  expect(energy()).toEqual([50, 50, 0]);
+  expect(services.gui.paramsOf(UIID.CommonRewardGetView)).toHaveLength(1);
+});
+
+test('four quick earnings a day, the first of them free, leave the hearts in the box', async () => {
+  account().usr.heartNum = 7;
+  await open();
+  for (const button of ['btnFree', 'btnAdvert', 'btnAdvert', 'btnAdvert']) {
+    await game.tap(shown('btnFast')!);
+    await game.tap(shown(button)!);
+  }
+  await game.tap(shown('btnFast')!);
+  expect(shown('fastNode')).toBeNull();
+  expect([energy(), shown('labelFastNum')!.getComponent(Label)!.text]).toEqual([[200, 200, 7], '0/3']);
+});
+
+test('the box grows when the player has read what it will hold', async () => {
+  Object.assign(account().usr, { nowEnergyExp: 60, heartNum: 50 });
+  await open();
+  await game.tap(shown('btnUpgrade')!);
+  const texts = ['levelNow', 'levelNext', 'saveNow', 'saveNext'].map(
+    (name) => shown(name)!.getComponent(Label)!.text,
+  );
+  expect([texts, account().usr.energyLevel]).toEqual([['1', '2', '50', '70'], 1]);
+  await game.tapAt(0, -600);
+  expect(account().usr).toMatchObject({ energyLevel: 2, nowEnergyExp: 0, heartNum: 50 });
+  expect(shown('btnUpgrade')).toBeNull();
+});
+
+test('the lesson leads from the cushion through the box and out again', async () => {
+  Object.assign(account().usr, { heartNum: 20, guideStep: 202 });
+  await open();
+  const steps = [account().guideStep];
+  await game.run(1);
+  await game.tap(shown('btnGet')!);
+  await game.run(1.5);
+  steps.push(account().guideStep);
+  await game.tap(shown('btnClose')!);
+  steps.push(account().guideStep);
+  await game.run(0.5);
+  expect([steps, !!shown('talkNode')]).toEqual([[203, 204, 205], true]);
+  services.gui.remove(UIID.GuideView);
+});
