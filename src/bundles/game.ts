@@ -18,6 +18,7 @@ import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { LankePrefab } from '../manage/touting/LankePrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
 import { StallUpgradePrefab } from '../manage/upgrades/StallUpgradePrefab';
+import { WarehousePrefab } from '../manage/warehouse/WarehousePrefab';
 import { BaseConfirmPrefab } from '../popups/confirm/BaseConfirmPrefab';
 import { CommonConfirmPrefab } from '../popups/confirm/CommonConfirmPrefab';
 import { GMPrefab } from '../popups/debug/GMPrefab';
@@ -60,5 +61,6 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/LankeView': LankePrefab,
   'prefab/Loading2': Loading2,
   'prefab/RestockView': RestockPrefab,
+  'prefab/WarehouseView': WarehousePrefab,
   'prefab/SaveRecordVIew': SaveRecordPrefab,
 };

@@ -4,6 +4,8 @@ import { RestockFoodInfo, SaveFood } from '../../account/save/restaurant';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
+import { ListView } from '../../engine/scene/ui/ListView';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
 import { TaskKind } from '../../tables/TaskKind';
@@ -68,4 +70,46 @@ it('sells several packs on one bill, and delivers them when the player has seen 
   // What is bought can't be bought again.
   await game.tap(cell(view, 0).node);
   expect(view.nowSelectedFoodList).toEqual([]);
+});
+
+it('refuses what does not fit, enlarges the ice box with bags, and then sells it', async () => {
+  const view = await openRestock([cabbage, 20], [flour, 30], [flour, 1]);
+  await game.tap(cell(view, 0).node);
+  await game.tap(cell(view, 1).node);
+  // 10 in stock and 50 on the bill fill the ice box to its brim.
+  expect(view.nowSelectedFoodList).toHaveLength(2);
+  await game.tap(cell(view, 2).node);
+  await game.until(() => shown('btnGotMagic'), 'the way to bags');
+  expect(view.nowSelectedFoodList).toHaveLength(2);
+
+  account().bag += 1;
+  await game.run(0.5);
+  await game.tap(shown('btnUpContent')!);
+  expect(account().bag).toBe(0);
+  expect(shown('WarehouseView')).toBeNull();
+  expect(view.iceBoxNum.text).toContain('75');
+  await game.run(0.5);
+  await game.tap(cell(view, 2).node);
+  expect(view.nowSelectedFoodList).toHaveLength(3);
+});
+
+it('shows all that the player holds, and no expansion when the ice box is as large as can be', async () => {
+  const { usr, map } = account();
+  Object.assign(usr, { bag: 30, bagUpgradeNum: 40, hammerNum: 1500 });
+  map.chefs[0].skins[0].chips = 7;
+  services.gui.open(UIID.WarehouseView, true);
+  await game.run(0.5);
+  await game.tap(shown('btnUpContent')!);
+  expect([usr.bag, usr.bagUpgradeNum]).toEqual([8, 41]);
+
+  services.gui.open(UIID.WarehouseView, true);
+  await game.run(0.5);
+  expect(shown('btnUpContent')).toBeNull();
+  await game.tap(shown('nav2')!);
+  const list = shown('itemPage')!.getComponentInChildren(ListView)!;
+  const read = (index: number) => list.cellAt(index)!.find('numLabel')!.getComponent(Label)!.text;
+  expect([list.numItems, read(0)]).toEqual([24, '7']);
+  await game.tap(shown('nav3')!);
+  list.scrollToIndex(12);
+  expect([list.numItems, read(12)]).toEqual([17, '1.50K']);
 });

@@ -1,0 +1,37 @@
+import { DropType } from '../../core/enums/DropType';
+import { GameResPath } from '../../core/GameResPath';
+import type { RewardCell } from '../../core/looks/Cell';
+import { StringUtil } from '../../core/StringUtil';
+import { smc } from '../../core/smc';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { ChefConfigData } from '../../tables/ChefConfigData';
+import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
+import type { RewardRankConfigData } from '../../tables/RewardRankConfigData';
+import { holdingOf } from './holdings';
+
+/** An item, or the shards of a chef's skin. */
+export class WareHouseItemCtr extends Component {
+  cell!: RewardCell;
+  itemName!: Label;
+  redPoint!: Node;
+
+  SetItemData(row: RewardRankConfigData): void {
+    const kind: DropType = row.id;
+    this.redPoint.active = false;
+    this.cell.showPicture(GameResPath.getDropIcByType(kind), row.rankArray[0]);
+    this.itemName.text = row.getName();
+    this.cell.numLabel.text = StringUtil.numberToThousand(holdingOf(smc.account.AccountModel.map, kind));
+  }
+
+  SetSkinData(row: ChefConfigData): void {
+    const { name } = this.cell.show({ type: DropType.chefShard, rewardId: row.id, rewardNum: 0 });
+    const chef = smc.account.AccountModel.map.chefs.find(({ id }) => id === row.facilitieId);
+    const skin = chef?.skins.find(({ id }) => id === row.id);
+    const price = skin && ConsumeConfigData.getConsumeData(row.upConsume, skin.startLevel + 1);
+    this.itemName.text = name;
+    this.cell.numLabel.text = skin?.chips ?? 0;
+    this.redPoint.active = !!price && skin.chips >= Number(price.typeValue);
+  }
+}

@@ -1,0 +1,44 @@
+import type { SaveFood } from '../../account/save/restaurant';
+import { GameEvent } from '../../core/GameEvent';
+import { GameResPath } from '../../core/GameResPath';
+import { Hearing } from '../../core/screens/Hearing';
+import { smc } from '../../core/smc';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { FoodConfigData } from '../../tables/FoodConfigData';
+
+/** A food material in the ice box. */
+export class WarehouseItem extends Hearing {
+  icon!: Node;
+  tips!: Node;
+  labelNum!: Label;
+  labelName!: Label;
+
+  foodId = 0;
+
+  override onLoad(): void {
+    this.hear(GameEvent.RefreshInventoryFoodNum, (_event, foodId) => this.refreshCooking(foodId));
+    this.hear(GameEvent.RefreshFoodPoorTips, () => this.refreshCooking());
+  }
+
+  SetData({ id, num }: SaveFood): void {
+    this.foodId = id;
+    this.labelNum.text = `x${num}`;
+    this.labelName.text = FoodConfigData.getDataById(id)?.getName() ?? '';
+    ViewUtil.setSingleSpriteFrame(this.icon, GameResPath.getMaterialIcById(id), 'game');
+    this.showShortage();
+  }
+
+  refreshCooking(foodId?: number): void {
+    if (foodId && foodId === this.foodId) {
+      const stock = smc.account.AccountModel.map.foods.find(({ id }) => id === foodId);
+      this.labelNum.text = `x${stock?.num ?? 0}`;
+    }
+    this.showShortage();
+  }
+
+  private showShortage(): void {
+    this.tips.active = smc.account.AccountModel.shortFoodMetarialList.includes(this.foodId);
+  }
+}
