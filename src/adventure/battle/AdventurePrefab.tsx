@@ -1,12 +1,11 @@
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AdventureViewComp } from './AdventureViewComp';
-import { Fighters, Place } from './fieldLook';
+import { Field } from './fieldLook';
 
 export function AdventurePrefab(): Element {
   return (
     <node name="adventure" w={750} h={1334} use={AdventureViewComp}>
-      <Place name="meadow" />
-      <Fighters>
+      <Field place="meadow">
         <skeleton
           name="guideMonsger"
           figure="spine/guest/1/guest_1"
@@ -18,7 +17,7 @@ export function AdventurePrefab(): Element {
           bindNode="guideMonsger"
         />
         <node name="dropRoot" bindNode="dropRoot" />
-      </Fighters>
+      </Field>
     </node>
   );
 }

@@ -1,5 +1,6 @@
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Battle } from './Battle';
@@ -12,6 +13,8 @@ import { Hits } from './Hits';
  * lie in one frame, so that a monster's place is a place for all of them.
  */
 export abstract class BattleView extends Component {
+  /** Carries all that is to be seen. */
+  ground!: Node;
   monsterRoot!: Node;
   bulletRoot!: Node;
   topFxRoot!: Node;
@@ -72,6 +75,20 @@ export abstract class BattleView extends Component {
     const sorted = [...children].sort((a, b) => b.y - a.y);
     for (const [index, child] of sorted.entries()) child.setSiblingIndex(index);
   };
+
+  /** The ground trembles, by so many points. */
+  tremble(by: number): void {
+    const { ground } = this;
+    // A light blow must not cut a heavy one short.
+    if (Math.abs(ground.y) > by) return;
+    stopTweens(ground);
+    tween(ground)
+      .to(0.03, { y: -by })
+      .to(0.05, { y: by * 0.7 })
+      .to(0.05, { y: -by * 0.4 })
+      .to(0.05, { y: 0 })
+      .start();
+  }
 
   refreshHp(): void {
     const { realHp, base_hp } = this.advData.model;

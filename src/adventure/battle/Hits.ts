@@ -34,6 +34,7 @@ export class Hits {
     if (rolls(FightAttEnum.zhongjiRate)) {
       strength *= this.skill(FightAttEnum.zhongjiDamage);
       this.battle.view.numbers.tellAbove(Shop_prefabEnum.effect_zhongji, at);
+      this.battle.view.tremble(8);
     }
     this.land(strength, at, monster, HitType.Plain);
   }
@@ -41,6 +42,7 @@ export class Hits {
   /** The cleaver: everyone around this place. */
   calcuAttackType3(value: number, centre: Point): void {
     const strength = Math.floor(value * this.bonus(3));
+    this.battle.view.tremble(6);
     for (const monster of [...this.battle.targets]) {
       const { x, y } = monster.MonsterView!.node;
       if (((x - centre.x) / area.x) ** 2 + ((y - centre.y) / area.y) ** 2 >= 1) continue;
@@ -126,6 +128,7 @@ export class Hits {
     const reduction = monster.MonsterModel.getSecondAttNumByType(FightAttEnum.damageReduction);
     if (reduction) damage = Math.floor(damage * (1 - reduction / one));
     battle.view.numbers.damage(at, damage, isCritical);
+    if (isCritical) battle.view.tremble(4);
     const heal = Math.floor(damage * hero.getTotalAttNumByType(FightAttEnum.leech));
     if (heal > 0) {
       battle.view.numbers.healHero(heal);

@@ -4,8 +4,10 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 /** The upper edge of the ground; the lanes lie below it. */
 const horizon = 360;
 
+type PlaceName = 'meadow' | 'mine' | 'giantPot';
+
 /** Where they fight. Higher than any screen, so that nothing of the street shows; nor does a touch reach it. */
-export function Place({ name }: { name: 'meadow' | 'mine' | 'giantPot' }): Element {
+function Place({ name }: { name: PlaceName }): Element {
   const picture = (part: string) => `texture/battlefield/${name}${part}`;
   return (
     <node name="place" w={750} h={3000} blocks>
@@ -16,8 +18,18 @@ export function Place({ name }: { name: 'meadow' | 'mine' | 'giantPot' }): Eleme
   );
 }
 
+/** All of a field, which trembles under heavy blows. */
+export function Field({ place, children }: { place: PlaceName; children?: Element[] }): Element {
+  return (
+    <node name="ground" bindNode="ground">
+      <Place name={place} />
+      <Fighters>{children}</Fighters>
+    </node>
+  );
+}
+
 /** The hero and the layers of all that moves on a field, from the back to the front. */
-export function Fighters({ children }: { children?: Element[] }): Element {
+function Fighters({ children }: { children?: Element[] }): Element {
   return (
     <Fragment>
       <node name="bottomFxRoot" bindNode="bottomFxRoot" />
@@ -26,19 +38,19 @@ export function Fighters({ children }: { children?: Element[] }): Element {
       <node name="monsterRoot" bindNode="monsterRoot" />
       <node name="topFxRoot" bindNode="topFxRoot" />
       <node name="bulletRoot" bindNode="bulletRoot" />
-      <node name="bulletInitPos" x={-225} y={240} bindNode="bulletInitPos" />
+      <node name="bulletInitPos" x={-255} y={240} bindNode="bulletInitPos" />
       <node name="monsterDamageRoot" bindNode="monsterDamageRoot" />
-      <node name="damageRoot" x={-270} y={300} bindNode="damageRoot" />
-      <node name="addHpRoot" x={-270} y={330} bindNode="addHpRoot" />
+      <node name="damageRoot" x={-300} y={300} bindNode="damageRoot" />
+      <node name="addHpRoot" x={-300} y={330} bindNode="addHpRoot" />
     </Fragment>
   );
 }
 
 function Hero(): Element {
   return (
-    <node name="guestNode" x={-270} y={170} bindNode="guestNode">
+    <node name="guestNode" x={-300} y={170} bindNode="guestNode">
       <skeleton name="spine" scaleX={-1} bind="guestSpine" />
-      <sprite name="blood" picture="texture/battle/life" y={150} w={116} h={24}>
+      <sprite name="blood" picture="texture/battle/life" y={132} w={116} h={24}>
         <sprite picture="texture/battle/life_green" type="filled" w={108} h={16} bind="guestBloodSp" />
       </sprite>
     </node>

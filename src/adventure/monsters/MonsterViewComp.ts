@@ -19,7 +19,9 @@ import { strike } from './strike';
 
 /** How far outside an idle monster comes in, and where it leaves. */
 const idleEntry = 400;
-const shake = 5;
+/** A blow knocks it back and together. */
+const knocked = { x: 10, scaleY: 0.88 };
+const upright = { x: 0, scaleY: 1 };
 const white = '#ffffff';
 const damageColor = '#ff8a70';
 const hopper = 9;
@@ -103,7 +105,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
     this.hitFxChihuan.active = false;
     spine.color = white;
     spine.timeScale = 1;
-    spine.node.x = 0;
+    Object.assign(spine.node, upright);
     this.idx = 0;
     this.isStriking = this.isStunned = this.isDying = false;
     this.aniScaleNum = 1;
@@ -222,7 +224,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
   private shake(): void {
     const figure = this.spine.node;
     stopTweens(figure);
-    tween(figure).to(0.05, { x: shake }).to(0.1, { x: 0 }).call(this.checkEnd).start();
+    tween(figure).to(0.05, knocked).to(0.1, upright, { easing: 'backOut' }).call(this.checkEnd).start();
   }
 
   private push(): void {
@@ -292,6 +294,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
     this.bloodNode.active = false;
     this.setSlow(1);
     this.spine.setAnimation(0, 'die', false);
+    if (this.model.isBoss) this.monster.battle.view.tremble(14);
   };
 
   private rest(): void {
