@@ -18,6 +18,7 @@ import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { LankePrefab } from '../manage/touting/LankePrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
 import { StallUpgradePrefab } from '../manage/upgrades/StallUpgradePrefab';
+import { StallUpgradeStarPrefab } from '../manage/upgrades/StallUpgradeStarPrefab';
 import { WarehousePrefab } from '../manage/warehouse/WarehousePrefab';
 import { BaseConfirmPrefab } from '../popups/confirm/BaseConfirmPrefab';
 import { CommonConfirmPrefab } from '../popups/confirm/CommonConfirmPrefab';
@@ -53,6 +54,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/GuestChooseView': GuestChoosePrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/StallUnlockView': StallUnlockPrefab,
+  'prefab/StallUpgradeStarView': StallUpgradeStarPrefab,
   'prefab/StallUpgradeView': StallUpgradePrefab,
   'prefab/CommonRewardGetView': CommonRewardGetPrefab,
   'prefab/GuideView': GuidePrefab,

@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { shown } from '../../../test/playGame';
+import { SdkMgr } from '../../account/SdkMgr';
 import { StateEnum } from '../../account/save/restaurant';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -66,6 +67,38 @@ it('sells one level a tap, and pays for each step once, also when the panel clos
   await open(1, 10);
   await game.run(1);
   expect(shown('CommonRewardGetView')).toBeNull();
+});
+
+it('raises the star of a facility for its price, and gives it the look of that star', async () => {
+  await open(1, 50);
+  await game.tap(shown('btnStar')!);
+  await game.until(() => shown('StallUpgradeStarView'), 'the star screen');
+  await game.run(0.5);
+  const stall = account().map.facilites[0];
+  account().copper = 399;
+  await game.tap(shown('btnGold')!);
+  await game.until(() => shown('AddMoneyView'), 'the offer of copper');
+  expect([stall.starLv, account().copper]).toEqual([0, 399]);
+  services.gui.remove(UIID.AddMoneyView);
+  account().copper = 400;
+  await game.tap(shown('btnGold')!);
+  expect(account().copper).toBe(0);
+  expect([stall.starLv, stall.nowShowStar, stall.level]).toEqual([1, 1, 51]);
+  expect(shown('StallUpgradeStarView')).toBeNull();
+});
+
+it('raises one star when two adverts end', async () => {
+  Object.assign(account().map.facilites[0], { level: 199, starLv: 2 });
+  services.gui.open(UIID.StallUpgradeStarView, 1);
+  await game.until(() => shown('StallUpgradeStarView'), 'the star screen');
+  await game.run(0.5);
+  const grants: (() => void)[] = [];
+  const advert = vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_, grant) => grants.push(grant));
+  await game.tap(shown('btnVideo')!);
+  await game.tap(shown('btnVideo')!);
+  advert.mockRestore();
+  for (const grant of grants) grant();
+  expect([grants.length, account().map.facilites[0].starLv]).toEqual([2, 3]);
 });
 
 it('shows the lantern with its three gifts and nothing to buy', async () => {
