@@ -101,6 +101,8 @@ function inHouse(heap: string): string {
 const onStage = (thing: string, scale = 1.1) =>
   ellipse(0, 46, 50, 9, '#e6c48d', 0) + place(thing, 0, 0, scale);
 
+const noAdverts = () => signs.video() + place(signs.cross(), 26, 20, 0.5);
+
 /** Each offer's picture by its id; heroes and cooks have their portraits. */
 export function offers(): Record<string, string> {
   const silk = heapOf(money.silk());
@@ -119,7 +121,7 @@ export function offers(): Record<string, string> {
     204: inChest(ingots([-30, -8, 0.5], [30, -8, 0.5], [0, -18, 0.6])),
     205: inCart(ingots([-36, -8, 0.52], [18, -8, 0.52], [-9, -14, 0.56], [-10, -36, 0.5])),
     206: mountain(),
-    401: onStage(`${signs.video()}${place(signs.cross(), 26, 20, 0.5)}`),
+    401: onStage(noAdverts()),
     502: onStage(`${signs.video()}${place(goods.clock(), 28, 20, 0.5)}`),
     601: onStage(signs.monthCard(), 1.2),
     701: silk([0, 4, 1.1]),
@@ -140,6 +142,7 @@ export function offers(): Record<string, string> {
     1103: onStage(street.gift(palette.red, '#fff4dd')),
     1104: onStage(street.gift('#b3382c', palette.gold)),
     1201: onStage(street.redEnvelope()),
+    1501: onStage(place(signs.monthCard(), -24, -12, 0.86) + place(noAdverts(), 24, 12, 0.86), 1.1),
     1301: onStage(goods.passMedal()),
   };
 }

@@ -24,6 +24,7 @@ const accents = {
   amber: palette.amber,
   blue: palette.blue,
   grey: palette.grey,
+  leaf: '#9ad35a',
 };
 
 export function pictures(): Picture[] {
@@ -219,6 +220,13 @@ function marks(): Picture[] {
       shape('M22 2 H98 Q110 2 110 14 V34 Q110 46 98 46 H22 L4 28 Q1 24 4 20z', '#ffe3a0') +
         circle(20, 24, 5, '#a9633c', 2),
       [36, 0, 24, 0],
+    ),
+    widget(
+      'stamp',
+      96,
+      60,
+      '<rect x="4" y="4" width="88" height="52" rx="14" fill="#fff4dd" fill-opacity=".86" stroke="#d9483b" stroke-width="5"/><rect x="11" y="11" width="74" height="38" rx="9" fill="none" stroke="#d9483b" stroke-width="2"/>',
+      [24, 20, 24, 20],
     ),
     widget(
       'shadow',

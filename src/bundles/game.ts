@@ -29,7 +29,9 @@ import { ChangeHeadPrefab } from '../popups/profile/ChangeHeadPrefab';
 import { ChangeNamePrefab } from '../popups/profile/ChangeNamePrefab';
 import { CommonRewardGetPrefab } from '../popups/reward/CommonRewardGetPrefab';
 import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab';
+import { FreeAdTimePrefab } from '../store/cards/FreeAdTimePrefab';
 import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
+import { GiftPrefab } from '../store/page/GiftPrefab';
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 
 export const prefabs: Record<string, Prefab> = {
@@ -49,6 +51,8 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,
   'prefab/ChangeNamePopView': ChangeNamePrefab,
   'prefab/DoubleBenefitView': DoubleBenefitPrefab,
+  'prefab/FreeAdTimeView': FreeAdTimePrefab,
+  'prefab/GiftView': GiftPrefab,
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,

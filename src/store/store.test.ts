@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { shown, startGame } from '../../test/playGame';
 import { newGame } from '../account/save/newGame';
 import { HostApp } from '../account/testing/HostApp';
@@ -8,9 +8,13 @@ import { services } from '../core/services';
 import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
 import type { Headless } from '../engine/headless/Headless';
+import type { Node } from '../engine/scene/Node';
 import { tree } from '../engine/scene/SceneTree';
+import { Button } from '../engine/scene/ui/Button';
+import { Label } from '../engine/scene/ui/Label';
 import { nativeBridge } from '../engine/services/nativeBridge';
 import { GameMgr } from '../restaurant/game/GameMgr';
+import { GiftPage } from './page/GiftPage';
 
 let game: Headless;
 
@@ -29,6 +33,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   nativeBridge.connect(null);
   services.gui.popup.clear(true);
+  services.gui.remove(UIID.GiftView);
   await game.run(1);
   Object.assign(account(), { copper: 0, gold: 0 });
 });
@@ -37,6 +42,8 @@ const account = () => smc.account.AccountModel;
 
 async function open<S extends UIID>(screen: S, ...opening: Opening<S>): Promise<void> {
   services.gui.popup.clear(true);
+  services.gui.remove(UIID.GiftView);
+  await game.run(0.5);
   services.gui.open(screen, ...opening);
   await game.run(0.5);
 }
@@ -105,4 +112,149 @@ test('the lucky cat doubles the income: once a day for free, then for three adve
   account().resetSaveDay();
   await open(UIID.DoubleBenefitView);
   expect(shown('video')).toBeNull();
+});
+
+/** The button of this name on the n-th card of the list that is shown. */
+const cardPart = (list: string, n: number, part: string) => {
+  const found = shown(list)!
+    .find('content')!
+    .children.filter(({ active }) => active)
+    [n].find(part)!;
+  return found.activeInHierarchy ? found : null;
+};
+const text = (node: Node | null) => node?.getComponentInChildren(Label)?.text;
+
+test('the store opens on the page that was asked for, and each tab shows its own', async () => {
+  const pages = () => ['adNode', 'goldNode', 'ticketNode', 'heishiNode'].filter((name) => shown(name));
+  const sounds = vi.spyOn(services.audio, 'playEffect');
+  await open(UIID.GiftView, GiftPage.artifact);
+  expect(pages()).toEqual(['ticketNode']);
+  for (const [tab, page] of [
+    ['adBtn', 'adNode'],
+    ['heishi', 'heishiNode'],
+    ['goldBtn', 'goldNode'],
+  ]) {
+    await game.tap(shown(tab)!);
+    expect(pages()).toEqual([page]);
+  }
+  expect(sounds).toHaveBeenCalledTimes(3);
+  sounds.mockRestore();
+});
+
+test('a free pack comes once a day, one for an advert as often as it says, and the first paid gold is doubled', async () => {
+  const { freeGift } = account().map;
+  await open(UIID.GiftView, GiftPage.gold);
+  await game.tap(shown('kind1')!);
+  expect(shown('shopRedPoint')).toBeTruthy();
+  for (let i = 0; i < 2; i++) {
+    await game.tap(cardPart('scrollList', 0, 'btnFree')!);
+    await takeRewards();
+  }
+  expect([account().copper, shown('shopRedPoint')]).toEqual([188, null]);
+
+  await game.tap(shown('kind2')!);
+  for (let i = 0; i < 2; i++) {
+    await game.tap(cardPart('scrollList', 0, 'btnAd')!);
+    await takeRewards();
+  }
+  expect([account().gold, text(cardPart('scrollList', 0, 'btnAd'))]).toEqual([5, '0/1']);
+
+  expect(cardPart('scrollList', 1, 'doubleNode')).toBeTruthy();
+  const paid = () => cardPart('scrollList', 1, 'btnBuy')!;
+  await game.tap(paid());
+  await takeRewards();
+  expect([account().gold, cardPart('scrollList', 1, 'doubleNode')]).toEqual([5 + 240, null]);
+  await game.tap(paid());
+  await takeRewards();
+  expect(account().gold).toBe(5 + 240 + 120);
+
+  account().resetSaveDay();
+  expect([freeGift.freeGift1, freeGift.adSave]).toEqual([false, []]);
+});
+
+test('an advert pays the pack that was tapped, whatever the list shows by then', async () => {
+  const host = new HostApp();
+  await open(UIID.GiftView, GiftPage.gold);
+  await game.tap(shown('kind2')!);
+  await game.tap(cardPart('scrollList', 0, 'btnAd')!);
+  await game.tap(shown('kind1')!);
+  host.say('AdSuccess');
+  await takeRewards();
+  expect([account().gold, account().copper]).toEqual([5, 0]);
+});
+
+test('a cook who is there can be bought again, for shards; a hero can not', async () => {
+  const { adventureInfo, chefs } = account().map;
+  await open(UIID.GiftView, GiftPage.gold);
+  const buyCook = async () => {
+    await game.tap(cardPart('scrollList', 0, 'btnBuy')!);
+    // He is presented before he is taken.
+    while (services.gui.has(UIID.CommonRewardGetView)) await takeRewards();
+  };
+  await buyCook();
+  expect(cardPart('scrollList', 0, 'gotNode')).toBeTruthy();
+  await buyCook();
+  expect(chefs[0].skins.find(({ id }) => id === 103)?.chips).toBeGreaterThan(0);
+
+  adventureInfo.skins.push(4);
+  await game.tap(shown('baowuBtn')!);
+  const hero = cardPart('scrollList', 3, 'btnBuy')!;
+  expect(hero.getComponent(Button)!.interactable).toBe(false);
+});
+
+test('the black market sells each offer once, for its price rounded down', async () => {
+  const { map } = account();
+  Object.assign(map.saveHeishiDay.find(({ id }) => id === 5)!, { num: 30, discount: 0.7 });
+  await open(UIID.GiftView, GiftPage.heishi);
+  const abacus = () => cardPart('memberList', 4, 'btnBuy')!;
+  account().gold = 61;
+  await game.tap(abacus());
+  expect(account().gold).toBe(61);
+  account().gold = 62;
+  const before = map.saveKeeper.gold;
+  for (let i = 0; i < 2; i++) {
+    await game.tap(abacus());
+    await takeRewards();
+    account().gold += 62;
+  }
+  expect([account().gold, map.saveKeeper.gold - before]).toEqual([62 + 62, 30]);
+  expect(cardPart('memberList', 4, 'getNode')).toBeTruthy();
+  // The goods of the week are others.
+  await game.tap(shown('week')!);
+  expect(cardPart('memberList', 4, 'getNode')).toBeNull();
+});
+
+test('the month card pays each day for thirty days, then it can be bought again', async () => {
+  const { freeGift } = account().map;
+  await open(UIID.GiftView, GiftPage.adCard);
+  expect(shown('packNode')).toBeTruthy();
+  await game.tap(shown('btnBuyCard')!);
+  await takeRewards();
+  expect([account().gold, shown('packNode'), shown('btnBuyCard')]).toEqual([188, null, null]);
+  for (let i = 0; i < 2; i++) {
+    await game.tap(shown('btnGetReward')!);
+    await takeRewards();
+  }
+  expect([account().gold, shown('adRedPoint')]).toEqual([188 + 30, null]);
+  freeGift.monthCardTime -= 30 * 86_400_000 - 60_000;
+  await open(UIID.GiftView, GiftPage.adCard);
+  expect(shown('btnBuyCard')).toBeNull();
+  freeGift.monthCardTime -= 60_000;
+  await open(UIID.GiftView, GiftPage.adCard);
+  expect(shown('btnBuyCard')).toBeTruthy();
+});
+
+test('a few skipped adverts can be tried once, until all are skipped for good', async () => {
+  const { payRecord } = account().map;
+  await open(UIID.GiftView, GiftPage.adCard);
+  await game.tap(shown('tempUseBtn')!);
+  await game.run(0.5);
+  await game.tap(shown('FreeAdTimeView')!.find('payBtn')!);
+  await game.run(0.5);
+  expect([payRecord.adTempTimes, services.gui.has(UIID.FreeAdTimeView)]).toEqual([25, false]);
+  expect(shown('tempUseBtn')!.getComponent(Button)!.interactable).toBe(false);
+  await game.tap(shown('payBtn')!);
+  await takeRewards();
+  expect([payRecord.adFree, account().gold]).toEqual([true, 688]);
+  expect(shown('payBtn')!.getComponent(Button)!.interactable).toBe(false);
 });

@@ -3,7 +3,7 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { lang } from './lang';
 import { inked } from './letters';
 
-export type Accent = 'red' | 'jade' | 'amber' | 'blue' | 'grey' | 'cream';
+export type Accent = 'red' | 'jade' | 'amber' | 'blue' | 'grey' | 'leaf' | 'cream';
 
 export interface ButtonProps extends NodeProps {
   /** A language key, or finished text. */
@@ -14,6 +14,8 @@ export interface ButtonProps extends NodeProps {
   /** The word's place, beside a picture. */
   textX?: number;
   textWidth?: number;
+  /** The field that gets the word's label. */
+  bindLabel?: string;
   children?: Element;
 }
 
@@ -27,6 +29,7 @@ export function TextButton({
   h = 84,
   textX = 0,
   textWidth = w - 36,
+  bindLabel,
   children,
   ...rest
 }: ButtonProps): Element {
@@ -44,6 +47,7 @@ export function TextButton({
         size={size}
         text={text}
         {...look}
+        bind={bindLabel}
         use={label ? lang(label) : []}
       />
     </sprite>

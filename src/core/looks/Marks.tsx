@@ -52,3 +52,12 @@ export function Tab({ w = 170, h = 76, children, ...rest }: ToggleProps & { chil
     </toggle>
   );
 }
+
+/** Pressed over what is sold out or the player has already. */
+export function Stamp({ label, w = 170, h = 62, ...rest }: NodeProps & { label: string }): Element {
+  return (
+    <sprite picture="texture/ui/stamp" w={w} h={h} angle={10} active={false} {...rest}>
+      <label w={w - 36} h={h - 20} fit="shrink" size={28} color="#d9483b" use={lang(label)} />
+    </sprite>
+  );
+}

@@ -13,11 +13,15 @@ export class PopUp extends Component {
     const { shade, board } = this;
     const dark = shade.opacity;
     shade.opacity = 0;
-    board.scale = 0.88;
     board.opacity = 0;
     tween(shade).to(0.16, { opacity: dark }).start();
     tween(board).to(0.12, { opacity: 1 }).start();
-    tween(board).to(0.24, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+
+  /** By now the board has stretched to the screen, which it does by its size and scale. */
+  override start(): void {
+    this.board.scale = 0.88;
+    tween(this.board).to(0.24, { scale: 1 }, { easing: 'backOut' }).start();
   }
 
   /** For the game the pop-up is over at once; its picture fades over whatever comes next. */

@@ -1,3 +1,4 @@
+import { Currency } from '../../core/looks/Currency';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -6,7 +7,14 @@ export function TopBar(): Element {
   return (
     <node name="top" w={750} h={110} edges={{ top: 0 }} blocks bindNode="topNode">
       <PlayerCard />
-      <Currency name="CopperNode" x={30} icon="ic_igold" label="labelCopper" click="onBtnAddCopperClick">
+      <Currency
+        name="CopperNode"
+        x={30}
+        icon="ic_igold"
+        label="labelCopper"
+        iconNode="coinNode"
+        click="onBtnAddCopperClick"
+      >
         <node bindNode="coinFlyPos" x={-80} />
       </Currency>
       <Currency name="GoldNode" x={250} icon="ic_idiamond" label="labelGold" click="onBtnAddGoldClick" />
@@ -29,34 +37,6 @@ function PlayerCard(): Element {
         <label w={150} h={32} fit="shrink" size={22} {...bright} bind="textLevel" />
       </sprite>
       <RedDot x={136} y={0} bindNode="shopRedPoint" />
-    </node>
-  );
-}
-
-interface CurrencyProps {
-  name: string;
-  x: number;
-  icon: string;
-  label: string;
-  click: string;
-  children?: Element;
-}
-
-function Currency({ name, x, icon, label, click, children }: CurrencyProps): Element {
-  return (
-    <node name={name} x={x} w={206} h={90} click={click}>
-      <sprite picture="texture/ui/pill" w={200} h={50} />
-      <sprite
-        picture={`texture/common/item/${icon}`}
-        x={-80}
-        w={100}
-        h={100}
-        scale={0.58}
-        bindNode={label === 'labelCopper' ? 'coinNode' : undefined}
-      />
-      <label x={2} w={104} h={40} fit="shrink" size={28} ticking bind={label} />
-      <sprite picture="texture/icon/plus" x={78} w={38} h={38} />
-      {children}
     </node>
   );
 }

@@ -1,0 +1,120 @@
+import { monthCardDays } from '../../account/monthCard';
+import { SdkMgr } from '../../account/SdkMgr';
+import type { CommonRewardData } from '../../core/CommonRewardData';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { GameResPath } from '../../core/GameResPath';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { GiftConfigData } from '../../tables/GiftConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { readRewards } from '../../tables/rewards';
+import { markButton } from '../marks';
+import { inCents, priceText, productOf } from '../product';
+
+const advertFree = 401;
+const monthCard = 601;
+const bothCards = 1501;
+
+/** The page of the month card, the advert-free pass, and both together. */
+export class AdPartCtr extends Component {
+  rewardIcon!: Node;
+  rewardNum!: Label;
+  rewardIcon2!: Node;
+  rewardNum2!: Label;
+  monRewardIcon: Node[] = [];
+  monRewardNum: Label[] = [];
+  btnBuyCard!: Node;
+  labelCardPrice!: Label;
+  btnGetReward!: Node;
+  labelGet!: Label;
+  labelTime!: Label;
+  monthRed!: Node;
+  tempUseBtn!: Node;
+  packNode!: Node;
+  btnBuyPack!: Node;
+  labelPrice!: Label;
+  labelOrginPrice!: Label;
+
+  override onLoad(): void {
+    const show = (icon: Node, label: Label, type: number, count: number) => {
+      ViewUtil.setSingleSpriteFrame(icon, GameResPath.getDropIcByType(type), 'game');
+      label.text = count;
+    };
+    const [type, count] = GlobalConfigData.getadReward();
+    show(this.rewardIcon, this.rewardNum, type, count);
+    const [type2, count2] = GlobalConfigData.getMonthReward();
+    show(this.rewardIcon2, this.rewardNum2, type2, count2);
+    for (const [i, reward] of dailyRewards().entries()) {
+      show(this.monRewardIcon[i], this.monRewardNum[i], reward.type, reward.rewardNum);
+    }
+  }
+
+  RefreshUI(): void {
+    const { adFree, adTempUse, monthCard: hadCard } = smc.account.AccountModel.map.payRecord;
+    ViewUtil.setButtonEnabled(this.tempUseBtn, !adFree && !adTempUse);
+    this.refreshCard();
+    // Who has one of the two saves nothing with both.
+    this.packNode.active = !adFree && !hadCard;
+    this.refreshPrices();
+  }
+
+  private refreshCard(): void {
+    const { map } = smc.account.AccountModel;
+    const { language } = services;
+    const days = monthCardDays(map);
+    const isClaimed = map.freeGift.monthCardDayReward;
+    this.btnBuyCard.active = !days;
+    this.btnGetReward.active = days > 0;
+    this.labelTime.node.active = map.payRecord.monthCard;
+    this.labelTime.text = days
+      ? language.getLangByID('product.tips24', days)
+      : language.getLangByID('product.tips25');
+    this.labelGet.text = language.getLangByID(isClaimed ? 'product.tips23' : 'product.tips22');
+    markButton(this.btnGetReward, this.labelGet, isClaimed ? 'closed' : 'open');
+    this.monthRed.active = days > 0 && !isClaimed;
+  }
+
+  private refreshPrices(): void {
+    const [pass, card, both] = [advertFree, monthCard, bothCards].map(productOf);
+    this.labelCardPrice.text = card ? priceText(card, card.price) : '—';
+    markButton(this.btnBuyCard, this.labelCardPrice, card ? 'open' : 'closed');
+    this.labelPrice.text = both ? priceText(both, both.price) : '—';
+    markButton(this.btnBuyPack, this.labelPrice, both ? 'open' : 'closed');
+    const apart = Number(pass?.price) + Number(card?.price);
+    this.labelOrginPrice.text = pass && apart ? priceText(pass, inCents(apart)) : '';
+  }
+
+  onBtnMonClick(): void {
+    this.buy(monthCard);
+  }
+  onBtnPackBuyClick(): void {
+    this.buy(bothCards);
+  }
+
+  private buy(giftId: number): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    SdkMgr.payProduct(String(giftId));
+    this.RefreshUI();
+  }
+
+  onBtnGetClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { freeGift } = smc.account.AccountModel.map;
+    if (freeGift.monthCardDayReward) return;
+    freeGift.monthCardDayReward = true;
+    const callback = () => services.message.dispatchEvent(GameEvent.TreasureUnlock);
+    services.gui.open(UIID.CommonRewardGetView, { reward: dailyRewards(), callback });
+    this.RefreshUI();
+  }
+}
+
+/** What the month card brings each day. */
+function dailyRewards(): CommonRewardData[] {
+  return readRewards(GiftConfigData.getDataById(monthCard)?.reward ?? '');
+}

@@ -1,0 +1,187 @@
+import type { Product } from '../../account/Product';
+import { copperWorth } from '../../account/prices';
+import { SdkMgr } from '../../account/SdkMgr';
+import { SaveAd } from '../../account/save/offers';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import { GameResPath } from '../../core/GameResPath';
+import { StringUtil } from '../../core/StringUtil';
+import { Hearing } from '../../core/screens/Hearing';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import type { GiftConfigData } from '../../tables/GiftConfigData';
+import { markButton } from '../marks';
+import { priceText, productOf } from '../product';
+import { advertsWatched, countOf, freeFlags, isDoubled, isOwned } from './packs';
+
+/** Kinds of which the player may look at each one before buying. */
+const presented = [DropType.chefSkin, DropType.guestSkin, DropType.shopKeeper, DropType.treasure];
+
+/** One pack on the shelf: free once a day, for an advert, or for money. The list uses it for many packs in turn. */
+export class ShopGiftItem extends Hearing {
+  icon!: Node;
+  kindIcon!: Node;
+  labelNum!: Label;
+  btnFree!: Node;
+  labelFree!: Label;
+  btnAd!: Node;
+  labelAdNum!: Label;
+  btnBuy!: Node;
+  labelPrice!: Label;
+  redPoint!: Node;
+  doubleNode!: Node;
+  gotNode!: Node;
+  infoTips!: Node;
+
+  data!: GiftConfigData;
+  giftData: Product | undefined;
+
+  override onLoad(): void {
+    this.hear(GameEvent.RefreshGiftItemShow, () => this.refresh());
+  }
+
+  SetData(gift: GiftConfigData): void {
+    this.data = gift;
+    this.refresh();
+  }
+
+  get isFree(): boolean {
+    return this.data.freeTimes > 0;
+  }
+  get isAd(): boolean {
+    return !this.isFree && this.data.adTimes > 0;
+  }
+
+  refresh(): void {
+    if (!this.node.isValid) return;
+    this.giftData = productOf(this.data.id);
+    this.refreshBtn();
+    this.refreshUI();
+  }
+
+  private refreshBtn(): void {
+    const { map } = smc.account.AccountModel;
+    const { data, isFree, isAd } = this;
+    const isPaid = !isFree && !isAd;
+    this.btnFree.active = isFree;
+    this.btnAd.active = isAd;
+    this.btnBuy.active = isPaid;
+    this.gotNode.active = data.giftType === 3 && isOwned(map, data);
+    this.doubleNode.active = isPaid && isDoubled(map, data);
+    this.redPoint.active = isFree && !this.isTaken;
+    if (isFree) {
+      this.labelFree.text = services.language.getLangByID(this.isTaken ? 'product.hasGet' : 'product.tips13');
+      markButton(this.btnFree, this.labelFree, this.isTaken ? 'closed' : 'open');
+    } else if (isAd) {
+      this.labelAdNum.text = `${data.adTimes - advertsWatched(map, data.id)}/${data.adTimes}`;
+    } else this.showPrice();
+  }
+
+  /** Today's free gift. */
+  private get isTaken(): boolean {
+    const flag = freeFlags[this.data.giftType];
+    return !!flag && smc.account.AccountModel.map.freeGift[flag];
+  }
+
+  private showPrice(): void {
+    const { data, giftData } = this;
+    const isMasterHere = data.giftType === 7 && isOwned(smc.account.AccountModel.map, data);
+    this.labelPrice.text = isMasterHere
+      ? services.language.getLangByID('product.has')
+      : giftData
+        ? priceText(giftData, giftData.price)
+        : '—';
+    markButton(this.btnBuy, this.labelPrice, isMasterHere || !giftData ? 'closed' : 'open');
+  }
+
+  private refreshUI(): void {
+    const { data } = this;
+    const [type, id] = data.rewardList;
+    const portrait = portraitOf(type, id);
+    this.infoTips.active = !!portrait;
+    this.kindIcon.active = !portrait;
+    this.labelNum.text = portrait?.name ?? `x${amountOf(data)}`;
+    this.labelNum.node.x = portrait ? 0 : 22;
+    const picture = portrait?.picture ?? `texture/giftIcon/gift_${data.id}`;
+    ViewUtil.setSingleSpriteFrame(this.icon, picture, 'game');
+    if (!portrait) ViewUtil.setSingleSpriteFrame(this.kindIcon, GameResPath.getDropIcByType(type), 'game');
+  }
+
+  btn_getFreeGift(): void {
+    const flag = freeFlags[this.data.giftType];
+    if (flag && !this.isTaken) {
+      hand(this.data);
+      smc.account.AccountModel.map.freeGift[flag] = true;
+    }
+    this.refresh();
+  }
+
+  btn_adGet(): void {
+    // By the time the advert is over the list may show another pack here.
+    const { data } = this;
+    const { map } = smc.account.AccountModel;
+    if (advertsWatched(map, data.id) >= data.adTimes) return;
+    SdkMgr.playRewardVideo(AdType.gold, () => {
+      hand(data);
+      const { adSave } = map.freeGift;
+      const watched = adSave.find(({ adType }) => adType === data.id);
+      if (watched) watched.adNumn++;
+      else adSave.push(new SaveAd(data.id, 1));
+      this.refresh();
+    });
+  }
+
+  btn_pay(): void {
+    const { data, giftData } = this;
+    if (!giftData) return;
+    SdkMgr.payProduct(giftData.id, isDoubled(smc.account.AccountModel.map, data) ? 2 : 1);
+    this.refresh();
+  }
+
+  btn_itemClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const [type, id, count] = this.data.rewardList;
+    if (presented.includes(type)) {
+      services.gui.open(UIID.ItemInfoView, new CommonRewardData(type, id, count));
+    }
+  }
+}
+
+/** Opens the reward pop-up with what a free pack holds. */
+function hand(gift: GiftConfigData): void {
+  const reward = [new CommonRewardData(gift.rewardList[0], 0, countOf(gift))];
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+}
+
+/** Cooks and heroes show themselves. */
+function portraitOf(type: DropType, id: number): { picture: string; name: string } | null {
+  if (type === DropType.chefSkin) {
+    return {
+      picture: GameResPath.getChefSkinHeadIc(id),
+      name: ChefConfigData.getDataById(id)?.getName() ?? '',
+    };
+  }
+  if (type !== DropType.guestSkin) return null;
+  return {
+    picture: GameResPath.getMasterIcById(id),
+    name: AdventureMasterConfigData.getDataById(id)?.getName() ?? '',
+  };
+}
+
+function amountOf(gift: GiftConfigData): string {
+  const count = countOf(gift);
+  const [type] = gift.rewardList;
+  if (type === DropType.shopGold) {
+    return StringUtil.numberToThousand(Math.floor(copperWorth(smc.account.AccountModel.map) * count));
+  }
+  return type === DropType.gold ? StringUtil.numberToThousand(count) : String(count);
+}

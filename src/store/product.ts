@@ -1,0 +1,15 @@
+import type { Product } from '../account/Product';
+import { services } from '../core/services';
+import { smc } from '../core/smc';
+
+/** What the shop tells of a gift; none if it doesn't sell that. */
+export function productOf(giftId: number): Product | undefined {
+  return smc.account.AccountModel.productData.find(({ id }) => id === String(giftId));
+}
+
+export function priceText({ currencySymbol }: Product, price: string | number): string {
+  return services.language.getLangByID('product.price', currencySymbol, price);
+}
+
+/** Cents are the smallest that a price may show, however its factors multiply. */
+export const inCents = (price: number): number => Math.round(price * 100) / 100;
