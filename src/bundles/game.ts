@@ -33,6 +33,7 @@ import { FreeAdTimePrefab } from '../store/cards/FreeAdTimePrefab';
 import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
 import { GiftPrefab } from '../store/page/GiftPrefab';
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
+import { DailyTaskPrefab } from '../tasks/screens/DailyTaskPrefab';
 
 export const prefabs: Record<string, Prefab> = {
   ...Object.fromEntries(Object.entries(numberPrefabs).map(([key, prefab]) => [`prefab/${key}`, prefab])),
@@ -53,6 +54,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/DoubleBenefitView': DoubleBenefitPrefab,
   'prefab/FreeAdTimeView': FreeAdTimePrefab,
   'prefab/GiftView': GiftPrefab,
+  'prefab/DailyTaskView': DailyTaskPrefab,
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,

@@ -1,0 +1,88 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { TaskConfigData } from '../../tables/TaskConfigData';
+import { TaskKind, TaskType } from '../../tables/TaskKind';
+import { TaskMgr } from '../TaskMgr';
+import { TaskRow } from './TaskRow';
+import { TaskList } from './taskLists';
+
+/** What these achievements count begins anew with each step. */
+const countedAnew: readonly TaskKind[] = [
+  TaskKind.ServeGuests,
+  TaskKind.ProcurementChallenges,
+  TaskKind.GoodReviewMinutes,
+  TaskKind.TreasureHunts,
+];
+
+/** One task of the task screen. */
+export class DailyTaskItem extends TaskRow {
+  taskId = 0;
+  taskCfg: TaskConfigData | undefined;
+  type: TaskList | 0 = 0;
+
+  override onLoad(): void {
+    this.hear(GameEvent.RefreshMainMenuTask, () => this.refreshUI());
+  }
+
+  SetData(taskId: number, type: TaskList): void {
+    this.taskId = taskId;
+    this.type = type;
+    this.refreshUI();
+  }
+
+  refreshUI(): void {
+    const { taskId } = this;
+    this.taskCfg = TaskConfigData.getDataById(taskId);
+    if (!this.taskCfg) return;
+    this.showTask(this.taskCfg);
+    if (this.isBehind) {
+      const [, target] = TaskMgr.Instance.getTaskProgress(taskId);
+      this.showProgress(target, target);
+    }
+    this.refreshBtn();
+  }
+
+  refreshBtn(): void {
+    this.showMark(this.mark);
+  }
+
+  /** Its reward has been taken; what counts towards it may have begun anew. */
+  private get isBehind(): boolean {
+    const { usr } = smc.account.AccountModel;
+    if (this.type === TaskList.Daily) return usr.dailyTaskRewardId.includes(this.taskId);
+    return this.type === TaskList.Main && this.taskId < usr.mainTaskId;
+  }
+
+  private get mark(): string {
+    if (this.type === TaskList.Main) {
+      if (this.isBehind) return 'btnFinished';
+      return this.taskId === smc.account.AccountModel.usr.mainTaskId ? 'btnJump' : 'btnLocked';
+    }
+    if (this.isBehind) return 'btnGot';
+    return TaskMgr.Instance.checkTaskState(this.taskId) ? 'btnGetReward' : 'btnJump';
+  }
+
+  onBtnRewardClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { taskCfg, taskId, type } = this;
+    const account = smc.account.AccountModel;
+    const claimed =
+      type === TaskList.Daily ? account.usr.dailyTaskRewardId : account.map.saveAchievementTask.finishTask;
+    if (!taskCfg || type === TaskList.Main || claimed.includes(taskId)) return;
+    claimed.push(taskId);
+    account.GetCommonReward(taskCfg.taskReward);
+    const [kind] = taskCfg._taskValues;
+    if (type === TaskList.Achievement && countedAnew.includes(kind))
+      TaskMgr.Instance.clearCounter(TaskType.Achievement, kind);
+    services.message.dispatchEvent(GameEvent.EventTaskFinish);
+  }
+
+  onBtnJumpClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.remove(UIID.DailyTaskView);
+    if (this.taskCfg) TaskMgr.Instance.jump(this.taskCfg.taskJump);
+  }
+}

@@ -1,0 +1,66 @@
+import type { SaveGuestEvent } from '../../account/save/restaurant';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import { TaskConfigData } from '../../tables/TaskConfigData';
+import { TaskMgr } from '../TaskMgr';
+import { TaskRow } from './TaskRow';
+
+/** One task of a guests' event. */
+export class EventItemCtr extends TaskRow {
+  redPoint!: Node;
+  taskId = 0;
+  eventId = 0;
+
+  override onLoad(): void {
+    this.hear(GameEvent.EventTimeOver, () => this.refreshBtn());
+    this.hear(GameEvent.RefreshMainMenuTask, () => this.refreshUI());
+  }
+
+  SetData(taskId: number, eventId: number): void {
+    this.taskId = taskId;
+    this.eventId = eventId;
+    this.refreshUI();
+  }
+
+  refreshUI(): void {
+    const task = TaskConfigData.getDataById(this.taskId);
+    if (task) this.showTask(task);
+    this.refreshBtn();
+  }
+
+  refreshBtn(): void {
+    const mark = this.markOf(this.eventInfo);
+    this.showMark(mark);
+    this.redPoint.active = mark === 'btnGetReward';
+  }
+
+  private get eventInfo(): SaveGuestEvent | undefined {
+    return smc.account.AccountModel.map.guestEvent.find(({ id }) => id === this.eventId);
+  }
+
+  private markOf(event: SaveGuestEvent | undefined): string {
+    if (event?.isTimeOver) return 'btnTimeOver';
+    if (!TaskMgr.Instance.checkTaskState(this.taskId)) return 'btnJump';
+    return event?.finishList.includes(this.taskId) ? 'btnFinish' : 'btnGetReward';
+  }
+
+  onBtnRewardClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const { eventInfo, taskId } = this;
+    if (!eventInfo || eventInfo.finishList.includes(taskId)) return;
+    eventInfo.finishList.push(taskId);
+    this.refreshBtn();
+    smc.account.AccountModel.GetCommonReward(TaskConfigData.getDataById(taskId)!.taskReward);
+    services.message.dispatchEvent(GameEvent.EventTaskFinish);
+  }
+
+  onBtnJumpClick(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.remove(UIID.GuestEventView);
+    TaskMgr.Instance.jump(TaskConfigData.getDataById(this.taskId)!.taskJump);
+  }
+}
