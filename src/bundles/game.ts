@@ -34,6 +34,7 @@ import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
 import { GiftPrefab } from '../store/page/GiftPrefab';
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 import { DailyTaskPrefab } from '../tasks/screens/DailyTaskPrefab';
+import { SignPrefab } from '../tasks/sign/SignPrefab';
 
 export const prefabs: Record<string, Prefab> = {
   ...Object.fromEntries(Object.entries(numberPrefabs).map(([key, prefab]) => [`prefab/${key}`, prefab])),
@@ -54,6 +55,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/DoubleBenefitView': DoubleBenefitPrefab,
   'prefab/FreeAdTimeView': FreeAdTimePrefab,
   'prefab/GiftView': GiftPrefab,
+  'prefab/SignView': SignPrefab,
   'prefab/DailyTaskView': DailyTaskPrefab,
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,

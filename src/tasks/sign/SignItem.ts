@@ -1,0 +1,100 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import type { SaveSign } from '../../account/save/tasks';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import type { RewardCell } from '../../core/looks/Cell';
+import { StringUtil } from '../../core/StringUtil';
+import { Hearing } from '../../core/screens/Hearing';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { readRewards } from '../../tables/rewards';
+
+/** One day of the calendar: a reward for coming, and a greater one for an advert. */
+export class SignItem extends Hearing {
+  labelDay!: Label;
+  dayBg!: Node;
+  normalCell!: RewardCell;
+  normalGot!: Node;
+  normalCanGet!: Node;
+  superCell!: RewardCell;
+  superGot!: Node;
+  superCanGet!: Node;
+
+  /** From 0 on. */
+  index = 0;
+  normalReward = '';
+  supterReward = '';
+  isCanNormalClick = false;
+  isCanSuperClick = false;
+
+  override onLoad(): void {
+    this.hear(GameEvent.RefershSign, () => this.refreshUI());
+  }
+
+  setData(normalReward: string, superReward: string, index: number): void {
+    this.index = index;
+    this.normalReward = normalReward;
+    this.supterReward = superReward;
+    this.labelDay.text = services.language.getLangByID('sign.tips6', index + 1);
+    showPlain(this.normalCell, normalReward);
+    showPlain(this.superCell, superReward);
+    this.refreshUI();
+  }
+
+  refreshUI(): void {
+    const { dayNum, signTime, adGetDayList } = this.saved;
+    const day = this.index + 1;
+    const isToday = day === dayNum && signTime < StringUtil.getCurDayInitTime();
+    const isReached = day < dayNum || isToday;
+    const isSuperTaken = adGetDayList.includes(this.index);
+    this.isCanNormalClick = isToday;
+    this.isCanSuperClick = isReached && !isSuperTaken;
+    this.dayBg.active = day <= dayNum;
+    this.normalGot.active = day < dayNum;
+    this.normalCanGet.active = this.isCanNormalClick;
+    this.superGot.active = isReached && isSuperTaken;
+    this.superCanGet.active = this.isCanSuperClick;
+  }
+
+  onBtnNormalClick(): void {
+    if (!this.isOpen('isCanNormalClick')) return;
+    const { saved } = this;
+    services.audio.playEffect(AudioType.Sound_2);
+    smc.account.AccountModel.GetCommonReward(this.normalReward);
+    saved.dayNum++;
+    saved.signTime = services.timer.getLocalTime();
+    services.message.dispatchEvent(GameEvent.RefershSign);
+  }
+
+  onBtnSuperClick(): void {
+    if (!this.isOpen('isCanSuperClick')) return;
+    const { index, supterReward } = this;
+    // A new round begins with a new list: an advert that ends after midnight still belongs to the old one.
+    const { adGetDayList } = this.saved;
+    SdkMgr.playRewardVideo(AdType.sign, () => {
+      if (adGetDayList.includes(index)) return;
+      adGetDayList.push(index);
+      smc.account.AccountModel.GetCommonReward(supterReward);
+      services.message.dispatchEvent(GameEvent.RefershSign);
+    });
+  }
+
+  /** The day may have changed since the marks were drawn. */
+  private isOpen(side: 'isCanNormalClick' | 'isCanSuperClick'): boolean {
+    this.refreshUI();
+    if (!this[side]) services.gui.toast('sign.tips14', true);
+    return this[side];
+  }
+
+  private get saved(): SaveSign {
+    return smc.account.AccountModel.map.saveSign;
+  }
+}
+
+/** Small numbers that are read as they are. */
+function showPlain(cell: RewardCell, reward: string): void {
+  cell.numLabel.text = cell.show(readRewards(reward)[0]).count;
+}

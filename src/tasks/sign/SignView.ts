@@ -1,0 +1,71 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import { AudioType } from '../../core/enums/AudioType';
+import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
+import type { RewardCell } from '../../core/looks/Cell';
+import { showTitlePicture } from '../../core/looks/titlePicture';
+import { StringUtil } from '../../core/StringUtil';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Node } from '../../engine/scene/Node';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { readRewards } from '../../tables/rewards';
+import type { SignItem } from './SignItem';
+
+export const dayHeight = 160;
+
+/** The calendar: a reward for each of seven days on which the player comes. */
+export class SignView extends Screen {
+  title!: Node;
+  /** What the third and the seventh day bring at best. */
+  readonly prizes: RewardCell[] = [];
+  info!: Node;
+  readonly signContent: SignItem[] = [];
+  progress!: Node;
+  /** What is on show. */
+  private today = 0;
+  private dayNum = 0;
+
+  override onLoad(): void {
+    this.hear(GameEvent.RefreshRedPoint, () => this.followDay());
+  }
+
+  override start(): void {
+    showTitlePicture(this.title, 'qiandao_biaoti');
+    this.show();
+    SdkMgr.TrackAdBtnShow();
+  }
+
+  private show(): void {
+    const { dayNum } = smc.account.AccountModel.map.saveSign;
+    this.today = StringUtil.getCurDayInitTime();
+    this.dayNum = dayNum;
+    const normalData = GlobalConfigData.getNormalSignData();
+    const superData = GlobalConfigData.getSuperSignData();
+    for (const [i, day] of this.signContent.entries()) day.setData(normalData[i], superData[i], i);
+    for (const [i, prize] of this.showData.entries()) {
+      const { count } = this.prizes[i].show(prize);
+      this.prizes[i].numLabel.text = `x${count}`;
+    }
+    this.info.active = this.showData[0].type === DropType.guestSkin;
+    this.progress.height = dayHeight * (dayNum - 1) + dayHeight / 2;
+  }
+
+  private get showData() {
+    return GlobalConfigData.getSignShowData().flatMap(readRewards);
+  }
+
+  /** A new day may open the next reward, or a new round with other ones. */
+  private followDay(): void {
+    const isNewRound = smc.account.AccountModel.map.saveSign.dayNum < this.dayNum;
+    if (isNewRound || StringUtil.getCurDayInitTime() !== this.today) this.show();
+  }
+
+  btn_showInfo(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    const [prize] = this.showData;
+    if (prize.type === DropType.guestSkin) services.gui.open(UIID.ItemInfoView, prize);
+  }
+}
