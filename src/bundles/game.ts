@@ -32,6 +32,7 @@ import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab
 import { FreeAdTimePrefab } from '../store/cards/FreeAdTimePrefab';
 import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
 import { GiftPrefab } from '../store/page/GiftPrefab';
+import { SuperGiftPrefab1, SuperGiftPrefab2 } from '../store/superGifts/SuperGiftPrefab';
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
 import { DailyTaskPrefab } from '../tasks/screens/DailyTaskPrefab';
 import { SignPrefab } from '../tasks/sign/SignPrefab';
@@ -69,6 +70,8 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/ItemInfoView': ItemInfoPrefab,
   'prefab/HeartBoxView': HeartBoxPrefab,
   'prefab/LankeView': LankePrefab,
+  'prefab/superGiftPanel1': SuperGiftPrefab1,
+  'prefab/superGiftPanel2': SuperGiftPrefab2,
   'prefab/Loading2': Loading2,
   'prefab/RestockView': RestockPrefab,
   'prefab/WarehouseView': WarehousePrefab,

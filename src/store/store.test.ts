@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { shown, startGame } from '../../test/playGame';
 import { newGame } from '../account/save/newGame';
+import { SaveSuperGift } from '../account/save/offers';
 import { HostApp } from '../account/testing/HostApp';
 import { RewardType } from '../core/enums/CommonEnum';
 import type { Opening } from '../core/screens/ScreenArguments';
@@ -15,6 +16,7 @@ import { Label } from '../engine/scene/ui/Label';
 import { nativeBridge } from '../engine/services/nativeBridge';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { GiftPage } from './page/GiftPage';
+import { SuperGiftPanel1 } from './superGifts/SuperGiftView';
 
 let game: Headless;
 
@@ -257,4 +259,46 @@ test('a few skipped adverts can be tried once, until all are skipped for good', 
   await takeRewards();
   expect([payRecord.adFree, account().gold]).toEqual([true, 688]);
   expect(shown('payBtn')!.getComponent(Button)!.interactable).toBe(false);
+});
+
+test('packs that a level has brought sell once each, while their time runs', async () => {
+  const { map } = account();
+  map.saveSuperGift = [new SaveSuperGift(1001, 10, 90), new SaveSuperGift(1002, 10, 3 * 3600)];
+  const page = () => shown('superGiftPanel1')!.getComponent(SuperGiftPanel1)!;
+  await open(UIID.SuperGiftPanel1);
+  expect([page().labelPrice.text, page().labelPer.text, shown('leftArrow')]).toEqual(['$0.59', '$3', null]);
+  // A finger pushes the page on.
+  const { x, y } = shown('pages')!.toWorld();
+  tree.touches.down(1, x, y);
+  tree.touches.move(1, x - 200, y);
+  tree.touches.up(1, x - 200, y);
+  await game.run(1);
+  expect([page().labelPrice.text, page().labelPer.text]).toEqual(['$1.99', '$12']);
+  await game.tap(shown('leftArrow')!);
+  await game.run(1);
+  expect(page().labelTime.text).toMatch(/00:01:\d\d/);
+  await game.run(90);
+  await game.tap(shown('btnBuy')!);
+  expect(services.gui.has(UIID.CommonRewardGetView)).toBe(false);
+  await game.tap(shown('rightArrow')!);
+  await game.tap(shown('btnBuy')!);
+  await takeRewards();
+  expect([services.gui.has(UIID.SuperGiftPanel1), account().copper]).toEqual([false, 60 * 169]);
+  expect(map.saveSuperGift.every(({ isBuy }) => isBuy)).toBe(true);
+});
+
+test('the top-up offers the packs of the shop levels one after the other', async () => {
+  account().map.saveSuperGift = [
+    new SaveSuperGift(1101, 11, 900),
+    new SaveSuperGift(1001, 10, 900),
+    new SaveSuperGift(1004, 10, 900),
+  ];
+  await open(UIID.AddMoneyView, RewardType.Gold);
+  expect(text(shown('btnPay'))).toBe('$0.59');
+  await game.tap(shown('btnPay')!);
+  await game.run(0.5);
+  expect(text(shown('btnPay'))).toBe('$6.99');
+  account().map.saveSuperGift = [];
+  await open(UIID.AddMoneyView, RewardType.Gold);
+  expect([shown('giftNode'), !!shown('btnGet')]).toEqual([null, true]);
 });

@@ -74,11 +74,14 @@ const silkOrMaster: Open = ({ map }, gift) => {
 /** A pack that is on offer for a limited time. */
 const superGift =
   (screen: UIID): Open =>
-  (account, { id, reward }) => {
-    account.setGiftBuy(id);
+  (account, gift) => {
+    account.setGiftBuy(gift.id);
     services.gui.remove(screen);
-    return StringUtil.stringToArray2(reward).map(packItem);
+    return superGiftRewards(gift);
   };
+
+export const superGiftRewards = ({ reward }: GiftConfigData): Rewards =>
+  StringUtil.stringToArray2(reward).map(packItem);
 
 function packItem(item: string): CommonRewardData {
   const [type, first, second] = itemNumbers(item);

@@ -1,3 +1,4 @@
+import { AdvertButton } from '../../core/looks/AdvertButton';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
@@ -23,7 +24,16 @@ export function DoubleBenefitPrefab(): Element {
         <label edges={{ top: 400 }} w={530} h={50} fit="shrink" size={36} use={lang('benefit.tips4')} />
         <label edges={{ top: 456 }} w={530} h={36} fit="shrink" size={26} color="#a0704b" bind="labelDesc" />
         <Earnings />
-        <StartButton />
+        <AdvertButton
+          name="btnGet"
+          edges={{ bottom: 98 }}
+          w={340}
+          h={96}
+          size={34}
+          label="benefit.tips13"
+          click="onBtnGetClick"
+          bindNode="btnGet"
+        />
         <sprite
           name="timeNode"
           picture="texture/ui/toast"
@@ -84,23 +94,6 @@ function Earnings(): Element {
         bind="labelGoldNum"
       />
       <rich y={-28} w={490} size={25} fit="wrap" bind="labelrank" />
-    </sprite>
-  );
-}
-
-function StartButton(): Element {
-  return (
-    <sprite
-      name="btnGet"
-      picture="texture/ui/button_amber"
-      edges={{ bottom: 98 }}
-      w={340}
-      h={96}
-      click="onBtnGetClick"
-      bindNode="btnGet"
-    >
-      <sprite name="video" picture="texture/icon/video" x={-122} y={5} w={56} h={56} bindNode="video" />
-      <label x={16} y={5} w={200} h={50} fit="shrink" size={34} {...bright} use={lang('benefit.tips13')} />
     </sprite>
   );
 }

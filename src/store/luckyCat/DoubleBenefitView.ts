@@ -9,6 +9,7 @@ import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
@@ -22,7 +23,6 @@ import { luckyRank } from './luckyRank';
 export class DoubleBenefitView extends Screen {
   panel!: Node;
   cat!: Skeleton;
-  video!: Node;
   labelDesc!: Label;
   timeNode!: Node;
   btnGet!: Node;
@@ -36,7 +36,7 @@ export class DoubleBenefitView extends Screen {
     const { isDoubleFree, catUseNum, catGetGoldNum } = smc.account.AccountModel.usr;
     const { language } = services;
     this.refreshTime();
-    this.video.active = !isDoubleFree;
+    ViewUtil.setNodeActiveByName('video', this.btnGet, !isDoubleFree);
     this.labelDesc.text = language.getLangByID(
       'benefit.tips3',
       GlobalConfigData.getDoubleBenefitTime() / 60_000,

@@ -1,0 +1,52 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import type { SaveSuperGift } from '../../account/save/offers';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { Hearing } from '../../core/screens/Hearing';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { GiftConfigData } from '../../tables/GiftConfigData';
+import { markButton } from '../marks';
+import { priceText, productOf } from '../product';
+import { contentsOf } from './contents';
+import { isOnOffer, SuperGiftType } from './offers';
+import type { SuperGiftItem } from './SuperGiftItem';
+
+/** Offers the first pack of the shop's levels to who has run out of money; hidden without one. */
+export class UpgradeGiftCtr extends Hearing {
+  items!: SuperGiftItem;
+  labelDesc!: Label;
+  labelPrice!: Label;
+  btnPay!: Node;
+  data: SaveSuperGift | undefined;
+
+  override onLoad(): void {
+    // A pack also leaves when its time is over.
+    for (const event of [GameEvent.RefreshGiftItemShow, GameEvent.RefreshSuperGift] as const) {
+      this.hear(event, () => this.refreshUI());
+    }
+    this.refreshUI();
+  }
+
+  refreshUI(): void {
+    this.data = smc.account.AccountModel.map.saveSuperGift.find(
+      (gift) => gift.type === SuperGiftType.ofShop && isOnOffer(gift),
+    );
+    this.node.active = !!this.data;
+    const gift = this.data && GiftConfigData.getDataById(this.data.id);
+    if (!gift) return;
+    this.items.setData(gift.id);
+    const words = contentsOf(gift).flatMap(({ name, amount }) => [name, amount]);
+    this.labelDesc.text = services.language.getLangByID('product.tips33', ...words);
+    const product = productOf(gift.id);
+    this.labelPrice.text = product ? priceText(product, product.price) : '—';
+    markButton(this.btnPay, this.labelPrice, product ? 'open' : 'closed');
+  }
+
+  btn_pay(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    if (this.data) SdkMgr.payProduct(String(this.data.id));
+  }
+}

@@ -1,0 +1,48 @@
+import { TextButton } from '../../core/looks/Button';
+import { Cell } from '../../core/looks/Cell';
+import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
+import { Panel } from '../../core/looks/Panel';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { SuperGiftItem } from './SuperGiftItem';
+import { UpgradeGiftCtr } from './UpgradeGiftCtr';
+
+/** A second board, with a pack for money. */
+export function UpgradeGift(): Element {
+  return (
+    <Panel name="giftNode" w={620} h={320} use={UpgradeGiftCtr}>
+      <sprite picture="texture/ui/ribbon_jade" edges={{ top: -16 }} w={440} h={80}>
+        <label y={8} w={280} h={44} fit="shrink" size={29} {...bright} use={lang('product.tips32')} />
+      </sprite>
+      <node y={6} use={SuperGiftItem} bind="items">
+        <Cell x={-222} w={104} bind="cells" />
+        <Cell x={-78} w={104} bind="cells" />
+        <label x={-222} y={-70} w={138} h={30} fit="shrink" size={22} bind="names" />
+        <label x={-78} y={-70} w={138} h={30} fit="shrink" size={22} bind="names" />
+      </node>
+      <label
+        x={150}
+        y={38}
+        w={220}
+        h={36}
+        fit="shrink"
+        size={25}
+        color="#a0704b"
+        use={lang('product.tips15')}
+      />
+      <TextButton
+        name="btnPay"
+        x={150}
+        y={-28}
+        w={240}
+        h={88}
+        size={36}
+        accent="leaf"
+        click="btn_pay"
+        bindNode="btnPay"
+        bindLabel="labelPrice"
+      />
+      <label y={-112} w={540} h={32} fit="shrink" size={22} color="#a0704b" bind="labelDesc" />
+    </Panel>
+  );
+}

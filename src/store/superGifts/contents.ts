@@ -1,0 +1,18 @@
+import { superGiftRewards } from '../../account/sdk/openGift';
+import { type RewardLook, rewardLook } from '../../core/looks/rewardLook';
+import type { RewardItem } from '../../core/RewardItem';
+import { StringUtil } from '../../core/StringUtil';
+import type { GiftConfigData } from '../../tables/GiftConfigData';
+
+interface Content extends RewardLook {
+  reward: RewardItem;
+  amount: string;
+}
+
+/** The things in a pack, as they are shown. */
+export function contentsOf(gift: GiftConfigData): Content[] {
+  return superGiftRewards(gift).map((reward) => {
+    const look = rewardLook(reward);
+    return { reward, ...look, amount: `x${StringUtil.numberToThousand(look.count)}` };
+  });
+}
