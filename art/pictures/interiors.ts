@@ -1,4 +1,6 @@
+import { COURTYARD, courtyard } from '../interiors/courtyard';
 import { BOX, boxBack, boxFront, HEAP, heartHeap } from '../interiors/heartBox';
+import { keepersOffice, OFFICE } from '../interiors/office';
 import { criersStage, STAGE } from '../interiors/stage';
 import type { Picture } from '../kit/Picture';
 
@@ -15,5 +17,7 @@ export function pictures(): Picture[] {
     game('HeartBoxView/back', BOX, boxBack()),
     game('HeartBoxView/hearts', HEAP, heartHeap()),
     game('HeartBoxView/front', BOX, boxFront()),
+    game('ShopKeeperView/office', OFFICE, keepersOffice()),
+    game('ShopLevelView/courtyard', COURTYARD, courtyard()),
   ];
 }

@@ -68,6 +68,8 @@ function panels(): Picture[] {
     widget('ribbon_jade', 300, 92, ribbon(palette.jade), [110, 0, 110, 0]),
     widget('bubble', 96, 84, bubble(), [32, 28, 40, 40]),
     widget('cell', 112, 112, cell('#f1dcb8'), [32, 32, 32, 32]),
+    // Lies around whatever is chosen.
+    widget('chosen', 112, 112, ring(palette.amber), [36, 36, 36, 36]),
     widget('cell_selected', 112, 112, cell('#ffe79c', palette.amber), [32, 32, 32, 32]),
   ];
 }
@@ -101,6 +103,13 @@ function inset(fill: string, edge: string): string {
 
 function cell(fill: string, edge = '#d9b27a'): string {
   return rect(2, 2, 108, 108, 24, edge, 4) + rect(9, 9, 94, 94, 17, fill, 0);
+}
+
+function ring(colour: string): string {
+  return (
+    rect(5, 5, 102, 102, 24, 'none', 10) +
+    `<rect x="5" y="5" width="102" height="102" rx="24" fill="none" stroke="${colour}" stroke-width="5"/>`
+  );
 }
 
 function bubble(): string {

@@ -32,6 +32,10 @@ export function isOpen(feature: Feature): boolean {
 /** Tells the player what is missing when the feature is still closed. */
 export function isOpenOrSaysWhy(feature: Feature): boolean {
   if (isOpen(feature)) return true;
-  services.gui.toast(smc.account.AccountModel.GetDescByLimitType(conditionOf(feature)));
+  sayWhatOpens(feature);
   return false;
+}
+
+export function sayWhatOpens(feature: Feature): void {
+  services.gui.toast(smc.account.AccountModel.GetDescByLimitType(conditionOf(feature)));
 }

@@ -23,6 +23,19 @@ export function setShopLevel(account: AccountModelComp, level: number): void {
   announceLevel(account);
 }
 
+/** The next level, once the tasks of this one are done; false when some are left. */
+export function finishLevel(account: AccountModelComp): boolean {
+  const { usr } = account;
+  const needed = ShopLevelConfigData.getDataById(usr.shopLevel)?.isUnlock ?? 0;
+  if (!needed || usr.shoplevelTaskList.length < needed) return false;
+  // First of all: whoever hears of the new level counts the tasks again.
+  usr.shoplevelTaskList = [];
+  usr.isManageRewardGet = false;
+  account.shopLevel++;
+  usr.levelStartTaskId = usr.mainTaskId;
+  return true;
+}
+
 /** Goes on with a level-up during which the game was closed. */
 export function resumeLevelUp(account: AccountModelComp): void {
   const { levelUp } = account.usr;

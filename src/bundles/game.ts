@@ -13,6 +13,7 @@ import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
+import { ShopLevelPrefab } from '../manage/shopLevel/ShopLevelPrefab';
 import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { LankePrefab } from '../manage/touting/LankePrefab';
@@ -61,6 +62,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,
+  'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/StallUnlockView': StallUnlockPrefab,
   'prefab/StallUpgradeStarView': StallUpgradeStarPrefab,

@@ -34,7 +34,7 @@ export interface ScreenArguments {
   /** Facility id. */
   [UIID.StallUpgradeStarView]: number;
   [UIID.ShopUpgradeView]: Then;
-  [UIID.ShopLevelView]: [whenClosed: () => void, tab: number];
+  [UIID.ShopLevelView]: (() => void) | [whenClosed: Then, tab: number];
   [UIID.ShopKeeperView]: number;
 
   /** Stall id. */

@@ -1,4 +1,5 @@
 import { Feature, isOpen } from '../../account/features';
+import { finishLevel } from '../../account/levels';
 import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
 import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
@@ -158,12 +159,7 @@ export class MainMenu extends MainMenuButtons {
     this.shopRedPoint.active = isFull;
     // Nothing is left to do at the last level.
     this.progress.fillRange = target > 0 ? Math.min(1, done / target) : 1;
-    if (!isFull) return;
-    usr.shoplevelTaskList = [];
-    usr.isManageRewardGet = false;
-    account.shopLevel++;
-    SdkMgr.TrackShopLevel();
-    usr.levelStartTaskId = usr.mainTaskId;
+    if (finishLevel(account)) SdkMgr.TrackShopLevel();
   }
 
   // Features and their red dots

@@ -1,0 +1,72 @@
+import { Feature, isOpen, sayWhatOpens } from '../../account/features';
+import { Screen } from '../../core/screens/Screen';
+import type { Node } from '../../engine/scene/Node';
+import type { AvatarTab } from './AvatarTab';
+import type { LevelTab } from './LevelTab';
+import type { SettingTab } from './SettingTab';
+
+type Then = (() => void) | null;
+
+export enum ShopTab {
+  level = 1,
+  avatar,
+  setting,
+}
+
+const narrow = 135;
+const wide = 165;
+
+/** The shop as a whole: its level, the hero's clothes and the settings. */
+export class ShopLevelView extends Screen {
+  shopNode!: LevelTab;
+  avatarNode!: AvatarTab;
+  settingNode!: SettingTab;
+  readonly tabs: Node[] = [];
+  locked!: Node;
+  private tagIdx = ShopTab.level;
+  private callBack: Then = null;
+  private unlockAdventure = false;
+
+  onAdded(argument: Then | [Then, ShopTab]): void {
+    if (Array.isArray(argument)) [this.callBack, this.tagIdx] = argument;
+    else this.callBack = argument;
+  }
+
+  override start(): void {
+    this.refreshTag();
+    this.unlockAdventure = isOpen(Feature.adventure);
+    this.locked.active = !this.unlockAdventure;
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.callBack?.();
+  }
+
+  refreshTag(): void {
+    const pages = [this.shopNode, this.avatarNode, this.settingNode];
+    for (const [i, page] of pages.entries()) {
+      const isChosen = i + 1 === this.tagIdx;
+      page.node.active = isChosen;
+      if (isChosen) page.refresh();
+      const tab = this.tabs[i];
+      tab.width = isChosen ? wide : narrow;
+      tab.getChildByName('light')!.active = isChosen;
+    }
+  }
+
+  private choose(tab: ShopTab): void {
+    this.tagIdx = tab;
+    this.refreshTag();
+  }
+  btn_tag_shop(): void {
+    this.choose(ShopTab.level);
+  }
+  btn_tag_avatar(): void {
+    if (this.unlockAdventure) this.choose(ShopTab.avatar);
+    else sayWhatOpens(Feature.adventure);
+  }
+  btn_tag_setting(): void {
+    this.choose(ShopTab.setting);
+  }
+}
