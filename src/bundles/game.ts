@@ -31,6 +31,7 @@ import { ChangeNamePrefab } from '../popups/profile/ChangeNamePrefab';
 import { CommonRewardGetPrefab } from '../popups/reward/CommonRewardGetPrefab';
 import { GuestChoosePrefab } from '../restaurant/guests/choice/GuestChoosePrefab';
 import { FreeAdTimePrefab } from '../store/cards/FreeAdTimePrefab';
+import { FirstChargePrefab } from '../store/firstCharge/FirstChargePrefab';
 import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
 import { GiftPrefab } from '../store/page/GiftPrefab';
 import { SuperGiftPrefab1, SuperGiftPrefab2 } from '../store/superGifts/SuperGiftPrefab';
@@ -55,6 +56,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,
   'prefab/ChangeNamePopView': ChangeNamePrefab,
   'prefab/DoubleBenefitView': DoubleBenefitPrefab,
+  'prefab/FirstChargeView': FirstChargePrefab,
   'prefab/FreeAdTimeView': FreeAdTimePrefab,
   'prefab/GiftView': GiftPrefab,
   'prefab/SignView': SignPrefab,

@@ -4,6 +4,7 @@ import { newGame } from '../account/save/newGame';
 import { SaveSuperGift } from '../account/save/offers';
 import { HostApp } from '../account/testing/HostApp';
 import { RewardType } from '../core/enums/CommonEnum';
+import { GameEvent } from '../core/GameEvent';
 import type { Opening } from '../core/screens/ScreenArguments';
 import { services } from '../core/services';
 import { smc } from '../core/smc';
@@ -44,7 +45,7 @@ const account = () => smc.account.AccountModel;
 
 async function open<S extends UIID>(screen: S, ...opening: Opening<S>): Promise<void> {
   services.gui.popup.clear(true);
-  services.gui.remove(UIID.GiftView);
+  for (const screen of [UIID.GiftView, UIID.FirstChargeView]) services.gui.remove(screen);
   await game.run(0.5);
   services.gui.open(screen, ...opening);
   await game.run(0.5);
@@ -301,4 +302,33 @@ test('the top-up offers the packs of the shop levels one after the other', async
   account().map.saveSuperGift = [];
   await open(UIID.AddMoneyView, RewardType.Gold);
   expect([shown('giftNode'), !!shown('btnGet')]).toEqual([null, true]);
+});
+
+test('the first charge brings its rewards over three days, and leaves the main screen after the last', async () => {
+  const { payRecord } = account().map;
+  account().usr.mainTaskId = 40;
+  services.message.dispatchEvent(GameEvent.RefreshNave);
+  expect(shown('btnFirstCharge')).toBeTruthy();
+  const claims = () => [1, 2, 3].filter((day) => shown(`day${day}`)!.find('claim')!.activeInHierarchy);
+  await open(UIID.FirstChargeView);
+  expect(claims()).toEqual([]);
+  await game.tap(shown('btnBuy')!);
+  await takeRewards();
+  expect([payRecord.isDenglongGet, account().copper, shown('btnBuy'), claims()]).toEqual([
+    true,
+    8888,
+    null,
+    [],
+  ]);
+
+  payRecord.firstChargeRewardNum = 3;
+  await open(UIID.FirstChargeView);
+  expect(claims()).toEqual([2, 3]);
+  const { boxNum } = account();
+  for (const day of claims()) {
+    await game.tap(shown(`day${day}`)!.find('claim')!);
+    await takeRewards();
+  }
+  expect([account().boxNum - boxNum, account().gold, claims()]).toEqual([100, 60, []]);
+  expect(shown('btnFirstCharge')).toBeNull();
 });
