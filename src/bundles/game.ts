@@ -1,6 +1,8 @@
 import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
 import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
+import { PvpRootPrefab } from '../adventure/stages/PvpRootPrefab';
+import { PvpJuguoPrefab, PvpKuangdongPrefab } from '../adventure/stages/StageEntryPrefab';
 import { AdventureServantPrefab } from '../adventure/territory/AdventureServantPrefab';
 import { AdventureSuperRefreshPrefab } from '../adventure/territory/AdventureSuperRefreshPrefab';
 import { AdventureTerritoryOtherPrefab } from '../adventure/territory/AdventureTerritoryOtherPrefab';
@@ -50,6 +52,9 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/AdventureTerritoryView': AdventureTerritoryPrefab,
   'prefab/PvpMainView': PvpMainPrefab,
   'prefab/territoryCat': TerritoryCatPrefab,
+  'prefab/PvpRootView': PvpRootPrefab,
+  'prefab/PvpKuangdongRoot': PvpKuangdongPrefab,
+  'prefab/PvpJuguoRoot': PvpJuguoPrefab,
   'prefab/AddItemTipsView': AddItemPrefab,
   'prefab/AddMoneyView': AddMoneyPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,

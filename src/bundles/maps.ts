@@ -5,6 +5,7 @@ import { IdleDropItemPrefab } from '../adventure/battle/IdleDropItemPrefab';
 import { blowPrefabs } from '../adventure/masters/blowPrefabs';
 import { MonsterPrefab } from '../adventure/monsters/MonsterPrefab';
 import { AdventureMgr } from '../adventure/rules/AdventureMgr';
+import { AdventurePvePrefab } from '../adventure/stages/AdventurePvePrefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { GuestPrefab } from '../restaurant/guests/GuestPrefab';
@@ -34,6 +35,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/dirtyBowlShow': DirtyBowlShowPrefab,
   'prefab/cleanBowl': CleanBowlPrefab,
   'prefab/adventure/adventure': AdventurePrefab,
+  'prefab/adventure/adventurePve': AdventurePvePrefab,
   'prefab/adventure/monster': MonsterPrefab,
   'prefab/adventure/idleDropItem': IdleDropItemPrefab,
   ...blowPrefabs,

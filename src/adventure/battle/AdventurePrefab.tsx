@@ -1,11 +1,11 @@
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AdventureViewComp } from './AdventureViewComp';
-import { Field } from './fieldLook';
+import { Field, Place } from './fieldLook';
 
 export function AdventurePrefab(): Element {
   return (
     <node name="adventure" w={750} h={1334} use={AdventureViewComp}>
-      <Field place="meadow">
+      <Field place={<Place name="meadow" />}>
         <skeleton
           name="guideMonsger"
           figure="spine/guest/1/guest_1"

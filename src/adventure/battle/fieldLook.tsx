@@ -1,3 +1,4 @@
+import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { Fragment } from '../../engine/scene/prefab/jsx-runtime';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 
@@ -7,10 +8,10 @@ const horizon = 360;
 type PlaceName = 'meadow' | 'mine' | 'giantPot';
 
 /** Where they fight. Higher than any screen, so that nothing of the street shows; nor does a touch reach it. */
-function Place({ name }: { name: PlaceName }): Element {
+export function Place({ name, ...rest }: NodeProps & { name: PlaceName }): Element {
   const picture = (part: string) => `texture/battlefield/${name}${part}`;
   return (
-    <node name="place" w={750} h={3000} blocks>
+    <node name={name} w={750} h={3000} blocks {...rest}>
       <sprite picture={picture('Sky')} y={horizon} w={750} h={900} anchor={[0.5, 0]} type="simple" />
       <sprite picture={picture('View')} y={horizon} anchor={[0.5, 0]} />
       <sprite picture={picture('Ground')} y={horizon} anchor={[0.5, 1]} />
@@ -18,11 +19,11 @@ function Place({ name }: { name: PlaceName }): Element {
   );
 }
 
-/** All of a field, which trembles under heavy blows. */
-export function Field({ place, children }: { place: PlaceName; children?: Element[] }): Element {
+/** All of a field, which trembles under heavy blows: first its place, then what it has of its own. */
+export function Field({ place, children }: { place: Element | Element[]; children?: Element[] }): Element {
   return (
     <node name="ground" bindNode="ground">
-      <Place name={place} />
+      {place}
       <Fighters>{children}</Fighters>
     </node>
   );

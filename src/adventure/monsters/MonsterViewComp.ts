@@ -1,7 +1,9 @@
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
+import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { giveBack } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
+import { services } from '../../core/services';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { stopTweens, type Tween, tween } from '../../engine/scene/tween/Tween';
@@ -70,6 +72,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
   }
 
   initData(): void {
+    services.message.on(GameEvent.ChangePveSpeed, this.keepPace, this);
     const { model, spine, node } = this;
     const { monsterModel, attDistance } = model.cfg;
     spine.figure = `spine/guest/${monsterModel}/guest_${monsterModel}`;
@@ -94,6 +97,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
   /** The node waits for another monster, as new. */
   reset(): void {
     const { node, spine } = this;
+    services.message.targetOff(this);
     this.way?.stop();
     this.way = null;
     stopTweens(node);
@@ -141,15 +145,11 @@ export class MonsterViewComp extends Component implements EntityComponent {
   }
 
   /** The stage's speed, a slow and the rate of its strikes multiply. */
-  changeSpeed(): void {
-    this.keepPace();
-  }
-
-  private keepPace(): void {
+  private readonly keepPace = (): void => {
     const pace = this.monster.battle.speed * this.aniScaleNum;
     if (this.way) this.way.timeScale = pace;
     this.spine.timeScale = pace * (this.isStriking ? this.model.attackSpeed : 1);
-  }
+  };
 
   /** Figures look to the left by themselves. */
   private changeDirect(isRight: boolean): void {

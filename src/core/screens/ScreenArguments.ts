@@ -1,3 +1,4 @@
+import type { EquipInfo } from '../../account/save/AdventureInfo';
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import type { Point } from '../../engine/scene/Node';
 import type { RewardType } from '../enums/CommonEnum';
@@ -63,6 +64,7 @@ export interface ScreenArguments {
   [UIID.AdventureView]: number | undefined;
   [UIID.AdventureSuccessView]: number;
   [UIID.AdventureFailView]: number;
+  [UIID.AdventureEquipInfoView]: [place: Point, equip: EquipInfo, part: number];
 }
 
 /** What follows the screen's number when it is opened. */

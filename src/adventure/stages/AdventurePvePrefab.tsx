@@ -1,0 +1,92 @@
+import { TextButton } from '../../core/looks/Button';
+import { bright } from '../../core/looks/letters';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { component } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
+import { Field, Place } from '../battle/fieldLook';
+import { parts } from '../rules/slots';
+import { GearCell } from '../screens/gear/GearCell';
+import { AdventurePveViewComp } from './AdventurePveViewComp';
+import { Countdown } from './Countdown';
+import { StageSlot } from './StageSlot';
+
+/** The field stands lower than the main one, since less lies below it. */
+const lower = -300;
+
+export function AdventurePvePrefab(): Element {
+  return (
+    <node name="adventurePve" edges={whole} use={AdventurePveViewComp}>
+      <node y={lower}>
+        <Field
+          place={[<Place name="mine" bindNode="mine" />, <Place name="giantPot" bindNode="giantPot" />]}
+        />
+      </node>
+      <sprite picture="texture/ui/ribbon" edges={{ top: 34 }} w={440} h={92}>
+        <label name="levelName" y={9} w={320} h={50} fit="shrink" size={34} {...bright} bind="levelName" />
+      </sprite>
+      <Clock />
+      <sprite picture="texture/ui/panel" y={-398} w={790} h={1100} anchor={[0.5, 1]} blocks />
+      <node name="boxRootNode" y={-520}>
+        {parts.map((part) => (
+          <Slot part={part} />
+        ))}
+      </node>
+      <TextButton name="addSpeedBtn" edges={{ top: 130, right: 22 }} w={110} accent="jade" click="btn_speed">
+        <label name="Label" y={4} w={80} h={60} size={34} text="x1" {...bright} bind="speedLabel" />
+      </TextButton>
+    </node>
+  );
+}
+
+/** The time that is left; it runs out from right to left, as the monsters come. */
+function Clock(): Element {
+  return (
+    <node name="countdown" edges={{ top: 150 }} w={400} h={44} use={Countdown} bind="countdown">
+      <sprite picture="texture/ui/bar" w={404} h={36}>
+        <sprite picture="texture/ui/bar_amber" type="filled" w={392} h={26} bind="proSp" />
+      </sprite>
+      <label
+        name="timeLabel"
+        y={-42}
+        w={160}
+        h={40}
+        fit="shrink"
+        size={28}
+        {...bright}
+        ticking
+        bind="timeLabel"
+      />
+      <sprite name="icSp" picture="texture/icon/clock" w={56} h={56} bindNode="icSp" />
+    </node>
+  );
+}
+
+function Slot({ part }: { part: number }): Element {
+  return (
+    <node
+      name={`equip${part}`}
+      x={(part - 3.5) * 118}
+      w={112}
+      h={112}
+      use={component(StageSlot, { part })}
+      bind="slots"
+      click="btn_equipInfo"
+    >
+      <GearCell w={108} bind="gear" />
+      <sprite
+        name="cd"
+        picture="texture/common/white"
+        color="#3b211a"
+        opacity={0.5}
+        type="filled"
+        fillFrom="bottom"
+        fillRange={0}
+        w={92}
+        h={92}
+        bind="cd"
+      />
+      <label name="lvLabel" y={-38} w={96} h={30} fit="shrink" size={22} {...bright} bind="lvLabel" />
+      <sprite name="lock" picture="texture/icon/lock" w={54} h={54} bindNode="lock" />
+    </node>
+  );
+}

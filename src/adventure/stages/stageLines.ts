@@ -1,0 +1,36 @@
+import type { SaveUserData } from '../../account/save/SaveUserData';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import type { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
+
+type Adventure = SaveUserData['adventureInfo'];
+
+/** A ladder of stages against the clock. */
+export interface StageLine {
+  /** Where the saved game keeps the next stage; its number follows `before`. */
+  readonly pointId: keyof Pick<Adventure, 'pve_kuangdongPointId' | 'pve_juguoPointId'>;
+  readonly before: number;
+  /** Each buys the rewards of the last stage won once more. */
+  readonly ticket: 'ticket_kuangdong' | 'ticket_juguo';
+  readonly title: string;
+}
+
+export const mine: StageLine = {
+  pointId: 'pve_kuangdongPointId',
+  before: 10_000,
+  ticket: 'ticket_kuangdong',
+  title: 'pvp.root1',
+};
+
+export const giantPot: StageLine = {
+  pointId: 'pve_juguoPointId',
+  before: 20_000,
+  ticket: 'ticket_juguo',
+  title: 'pvp.root2',
+};
+
+/** What a won stage pays. */
+export const rewardsOf = (stage: AdventurePointConfigData): CommonRewardData[] =>
+  stage.passReward.map((item) => {
+    const [type, id, count] = item.split('-').map(Number);
+    return new CommonRewardData(type, id, count);
+  });
