@@ -3,6 +3,7 @@ import { chunks } from '../src/bundles/chunks';
 import { Main } from '../src/core/boot/Main';
 import { services } from '../src/core/services';
 import { diskAssets, Headless, type HeadlessOptions } from '../src/engine/headless/Headless';
+import type { Component } from '../src/engine/scene/Component';
 import { Node } from '../src/engine/scene/Node';
 import { tree } from '../src/engine/scene/SceneTree';
 import { LocalStore } from '../src/engine/services/LocalStore';
@@ -34,6 +35,14 @@ export function shown(name: string, below = tree.root): Node | null {
     queue.push(...node.children);
   }
   return null;
+}
+
+/** The parts of this kind that are on the screen, those higher in the tree first. */
+export function shownParts<T extends Component>(kind: new () => T, below = tree.root): T[] {
+  const queue = [below];
+  for (const node of queue)
+    queue.push(...node.children.filter(({ active, isFrozen }) => active && !isFrozen));
+  return queue.flatMap((node) => node.getComponent(kind) ?? []);
 }
 
 /** Starts the game and taps through to the main screen; with a saved game, that one goes on. */

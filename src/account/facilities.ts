@@ -31,15 +31,27 @@ export function raiseStar(account: AccountModelComp, id: number): void {
 }
 
 /** Unlocks the decoration styles in their order, as far as all open facilities have the stars. */
-export function openStyles({ facilites, saveDecorate }: SaveUserData): void {
+export function openStyles(map: SaveUserData): void {
+  const { facilites, saveDecorate } = map;
   const ids = FacilitiesConfigData.getAllDecorateNeedData().map(({ id }) => id);
-  const stars = facilites
-    .filter(({ id, state }) => ids.includes(id) && state !== StateEnum.Lock)
-    .map(({ starLv }) => starLv);
-  for (const { id, rankId } of DecorateConfigData.getAllData()) {
-    if (stars.some((star) => star < rankId)) return;
+  const open = facilites.filter(({ id, state }) => ids.includes(id) && state !== StateEnum.Lock);
+  for (const style of DecorateConfigData.getAllData()) {
+    const { id, rankId } = style;
+    if (open.some(({ starLv }) => starLv < rankId)) return;
     if (saveDecorate.unlockList.includes(id)) continue;
     saveDecorate.unlockList.push(id);
     saveDecorate.nowId = id;
+    // Some may still wear an older style that the player chose.
+    if (open.some(({ nowShowStar }) => nowShowStar < rankId)) wearStyle(map, style);
   }
+}
+
+/** Gives the whole street the looks of a style. */
+export function wearStyle(
+  { facilites, saveDecorate }: SaveUserData,
+  { id, rankId }: DecorateConfigData,
+): void {
+  saveDecorate.nowId = id;
+  for (const facility of facilites) if (facility.state !== StateEnum.Lock) facility.nowShowStar = rankId;
+  services.message.dispatchEvent(GameEvent.ChangeShopDecorate, id);
 }

@@ -14,6 +14,7 @@ import { TerritoryCatPrefab } from '../adventure/territory/looks';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
+import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
 import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
 import { ShopLevelPrefab } from '../manage/shopLevel/ShopLevelPrefab';
 import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
@@ -69,6 +70,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,
+  'prefab/DecorateView': DecoratePrefab,
   'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/StallUnlockView': StallUnlockPrefab,

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, shownParts } from '../../../test/playGame';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
@@ -16,14 +16,9 @@ beforeAll(async () => {
   game = await openStreet([1]);
 });
 
-const parts = <T extends Opening | ShopLevelAtt>(screen: string, kind: new () => T): T[] => {
-  const queue = [shown(screen)!];
-  for (const node of queue) queue.push(...node.children.filter(({ active }) => active));
-  return queue.flatMap((node) => node.getComponent(kind) ?? []);
-};
-const opened = (screen: string) => parts(screen, Opening).map(({ desc }) => desc.text);
+const opened = (screen: string) => shownParts(Opening, shown(screen)!).map(({ desc }) => desc.text);
 const bonuses = (screen: string) =>
-  parts(screen, ShopLevelAtt).map(({ labelDesc, labelValue, labelNext, nextNode }) =>
+  shownParts(ShopLevelAtt, shown(screen)!).map(({ labelDesc, labelValue, labelNext, nextNode }) =>
     [labelDesc.text, labelValue.text, nextNode.active ? labelNext.text : ''].join(' '),
   );
 const text = (name: string) => shown(name)!.getComponent(Label)!.text;
