@@ -30,6 +30,7 @@ export async function playOn({ game, account, shown, street }: Run): Promise<voi
   if (shown('cookBtn')) return tap('cookBtn');
   if (shown('ring')) return tap('ring');
   if (shown('btnVideo')) return tap('btnVideo');
+  if (shown('btnGet')) return tap('btnGet');
   if (shown('beside')) return besideBoard(game);
   if (account.map.facilites[0].state === 0) return game.tap(street.lockedNode1);
   await game.tap(street.getStallParent(1).find('table')!);

@@ -15,7 +15,11 @@ import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
+import { GuestUnlockPrefab } from '../manage/guests/GuestUnlockPrefab';
 import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
+import { MenuInfoPrefab } from '../manage/recipes/MenuInfoPrefab';
+import { MenuPrefab } from '../manage/recipes/MenuPrefab';
+import { MenuStudyPrefab } from '../manage/recipes/MenuStudyPrefab';
 import { ShopLevelPrefab } from '../manage/shopLevel/ShopLevelPrefab';
 import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
@@ -73,6 +77,10 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/DecorateView': DecoratePrefab,
   'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
+  'prefab/GuestUnlockView': GuestUnlockPrefab,
+  'prefab/MenuInfoView': MenuInfoPrefab,
+  'prefab/MenuStudyView': MenuStudyPrefab,
+  'prefab/MenuView': MenuPrefab,
   'prefab/StallUnlockView': StallUnlockPrefab,
   'prefab/StallUpgradeStarView': StallUpgradeStarPrefab,
   'prefab/StallUpgradeView': StallUpgradePrefab,

@@ -25,6 +25,7 @@ beforeAll(async () => {
     const map = newGame();
     map.user.guideStep = afterLessons;
     map.user.mainTaskId = 5;
+    for (const guest of map.guests) guest.isUnlock = true;
     return map;
   });
 }, 30_000);

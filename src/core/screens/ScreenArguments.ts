@@ -42,7 +42,7 @@ export interface ScreenArguments {
   [UIID.MenuView]: number;
   /** Recipe id. */
   [UIID.MenuInfoView]: number;
-  /** Recipe id. */
+  /** Recipe id, or 0 to choose one. */
   [UIID.MenuStudyView]: number;
   [UIID.ChefView]: number;
   /** Guest id, or 0 for the whole book. */

@@ -23,7 +23,7 @@ export async function openStreet(stalls: number[], change?: (map: SaveUserData) 
       map.facilites[id - 1].state = StateEnum.Unlock;
       map.chefs[id - 1].isUnlock = true;
     }
-    for (const recipe of map.menus) recipe.isUnlock = true;
+    for (const known of [...map.menus, ...map.guests]) known.isUnlock = true;
     change?.(map);
     return map;
   });

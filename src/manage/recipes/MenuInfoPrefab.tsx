@@ -1,0 +1,194 @@
+import { CloseButton, TextButton } from '../../core/looks/Button';
+import { LevelStarRow } from '../../core/looks/LevelStars';
+import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { MenuInfoView } from './MenuInfoView';
+
+const soft = '#a0704b';
+
+export function MenuInfoPrefab(): Element {
+  return (
+    <PopUpScreen name="MenuInfoView" use={MenuInfoView} close="close">
+      <sprite picture="texture/ui/panel" w={640} h={950} blocks>
+        <sprite picture="texture/ui/ribbon" w={480} h={92} edges={{ top: -42 }}>
+          <label name="textName" y={9} w={320} h={50} fit="shrink" size={34} {...bright} bind="textName" />
+        </sprite>
+        <CloseButton name="btn_close" edges={{ top: -20, right: -18 }} click="close" />
+        <Dish />
+        <Materials />
+        <Numbers />
+        <Actions />
+        <skeleton
+          name="spineUp"
+          x={-165}
+          y={222}
+          figure="spine/effect/levelUp/levelUp"
+          bind="spineUp"
+          active={false}
+        />
+      </sprite>
+    </PopUpScreen>
+  );
+}
+
+function Dish(): Element {
+  return (
+    <node y={272}>
+      <sprite picture="texture/ui/cell" x={-165} y={10} w={230} h={230} />
+      <sprite name="icon" type="contained" x={-165} y={14} w={190} h={190} bindNode="icon" />
+      <label
+        name="textDesc"
+        x={118}
+        y={116}
+        w={290}
+        anchor={[0.5, 1]}
+        fit="wrap"
+        align="left"
+        size={23}
+        lineHeight={32}
+        bind="textDesc"
+      />
+      <label
+        x={54}
+        y={-82}
+        w={160}
+        h={34}
+        fit="shrink"
+        align="left"
+        size={23}
+        color={soft}
+        use={lang('menuInfo.tips1')}
+      />
+      <label x={204} y={-82} w={120} h={38} fit="shrink" align="left" size={27} bind="textSellNum" />
+      <LevelStarRow
+        name="startContent"
+        y={-154}
+        size={56}
+        pictures="texture/MenuInfoView/cp_xing"
+        bind="startContent"
+      />
+    </node>
+  );
+}
+
+function Materials(): Element {
+  return (
+    <sprite picture="texture/ui/inset" y={-8} w={560} h={150}>
+      <label x={-150} w={210} h={60} fit="shrink" size={26} use={lang('menuInfo.tips2')} />
+      {[50, 190].map((x) => (
+        <sprite picture="texture/ui/cell" x={x} w={118} h={118}>
+          <sprite name="shicaiIcon" type="contained" w={88} h={88} bindNode="shicaiIconList" />
+          <sprite picture="texture/common/wenhao" type="contained" w={62} h={62} bindNode="questionMarks" />
+        </sprite>
+      ))}
+    </sprite>
+  );
+}
+
+function Numbers(): Element {
+  return (
+    <node name="infoNode" y={-174} bindNode="infoNode">
+      <Change
+        y={36}
+        icon="texture/common/item/ic_igold"
+        text="menu.tips12"
+        now="textPrice"
+        node="nextPriceNode"
+        next="textNextPrice"
+      />
+      <Change
+        y={-36}
+        icon="texture/icon/clock"
+        text="menu.tips13"
+        now="textMakeTime"
+        node="nextTimeNode"
+        next="textNextTime"
+      />
+    </node>
+  );
+}
+
+interface ChangeProps {
+  y: number;
+  icon: string;
+  text: string;
+  now: string;
+  node: string;
+  next: string;
+}
+
+/** A number as it is, and after the next level. */
+function Change({ y, icon, text, now, node, next }: ChangeProps): Element {
+  return (
+    <sprite picture="texture/ui/inset" y={y} w={560} h={62}>
+      <sprite picture={icon} type="contained" x={-246} w={44} h={44} />
+      <label x={-120} w={190} h={36} fit="shrink" align="left" size={25} use={lang(text)} />
+      <label x={40} w={96} h={40} fit="shrink" size={29} bind={now} />
+      <node bindNode={node}>
+        <sprite picture="texture/ui/arrow" x={128} w={26} h={30} scaleX={-1} />
+        <label x={212} w={96} h={40} fit="shrink" size={29} color="#4c8f22" bind={next} />
+      </node>
+    </sprite>
+  );
+}
+
+function Actions(): Element {
+  return (
+    <node y={-352}>
+      <sprite
+        name="btnUplevel"
+        picture="texture/ui/button_red"
+        w={360}
+        h={100}
+        click="OnBtnUpgradeClick"
+        bindNode="btnUplevel"
+      >
+        <label
+          x={-76}
+          y={4}
+          w={150}
+          h={56}
+          fit="shrink"
+          size={36}
+          {...bright}
+          use={lang('stallUnlock.tips5')}
+        />
+        <sprite picture="texture/common/item/ic_iaixin" type="contained" x={40} y={4} w={56} h={56} />
+        <label x={114} y={4} w={96} h={44} fit="shrink" align="left" size={32} {...bright} bind="textGold" />
+      </sprite>
+      <label
+        name="btnMax"
+        w={400}
+        h={60}
+        fit="shrink"
+        size={38}
+        color="#b4572f"
+        bindNode="btnMax"
+        use={lang('stallUnlock.tips6')}
+      />
+      <TextButton
+        name="btnUnlock"
+        label="menuInfo.tips3"
+        accent="jade"
+        size={36}
+        w={320}
+        h={100}
+        click="OnBtnUnlockClick"
+        bindNode="btnUnlock"
+      />
+      <label y={56} w={540} h={40} fit="shrink" size={25} color={soft} bind="labelUnlockTips" />
+      <TextButton
+        name="btnGo"
+        label="menuInfo.tips17"
+        y={-30}
+        size={34}
+        w={280}
+        h={92}
+        click="onBtnGoClick"
+        bindNode="btnGo"
+      />
+    </node>
+  );
+}
