@@ -1,5 +1,6 @@
 import { line, palette, place } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
+import { markets, stage, stageBack, stageFront } from '../market/stage';
 
 export function pictures(): Picture[] {
   return [
@@ -10,6 +11,10 @@ export function pictures(): Picture[] {
       height: 170,
       svg: place(boughtStamp(), 85, 85),
     },
+    ...markets.flatMap((market, i): Picture[] => [
+      { bundle: 'game', path: `texture/market/back${i + 1}`, ...stage, svg: stageBack(market) },
+      { bundle: 'game', path: `texture/market/front${i + 1}`, ...stage, svg: stageFront(market) },
+    ]),
   ];
 }
 

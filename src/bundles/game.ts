@@ -17,6 +17,7 @@ import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
 import { GuestUnlockPrefab } from '../manage/guests/GuestUnlockPrefab';
 import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
+import { MarketPrefab } from '../manage/market/MarketPrefab';
 import { MenuInfoPrefab } from '../manage/recipes/MenuInfoPrefab';
 import { MenuPrefab } from '../manage/recipes/MenuPrefab';
 import { MenuStudyPrefab } from '../manage/recipes/MenuStudyPrefab';
@@ -92,6 +93,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/superGiftPanel1': SuperGiftPrefab1,
   'prefab/superGiftPanel2': SuperGiftPrefab2,
   'prefab/Loading2': Loading2,
+  'prefab/MarketView': MarketPrefab,
   'prefab/RestockView': RestockPrefab,
   'prefab/WarehouseView': WarehousePrefab,
   'prefab/SaveRecordVIew': SaveRecordPrefab,

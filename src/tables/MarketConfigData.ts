@@ -1,6 +1,6 @@
-import { StringUtil } from '../core/StringUtil';
 import { LangData } from './LangData';
 import { wholeNumberList } from './lists';
+import { readRewards } from './rewards';
 import { number, tableRow, text } from './TableRow';
 
 export class TableMarket extends tableRow('Market', {
@@ -28,7 +28,7 @@ export class MarketConfigData extends TableMarket {
   readonly _scoreList = wholeNumberList(this.levelInterval);
   readonly _discountList = wholeNumberList(this.discount);
   readonly _rewardNumList = wholeNumberList(this.reward);
-  readonly _levelRewardList = StringUtil.stringToArray2(this.levelReward);
+  readonly _levelRewardList = readRewards(this.levelReward);
 
   getName(): string {
     return new LangData(this.name).getDesc();

@@ -1,7 +1,7 @@
 import { neighbours } from '../account/neighbours';
+import { ratingName } from '../account/ratingName';
 import { type SaveChefSkin, StateEnum } from '../account/save/restaurant';
 import type { SaveUserData } from '../account/save/SaveUserData';
-import { services } from '../core/services';
 import { ChefConfigData } from '../tables/ChefConfigData';
 import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
 import { GuestConfigData } from '../tables/GuestConfigData';
@@ -37,10 +37,6 @@ const nameOf = (row: Named | undefined): string => row?.getName() ?? '';
 const guestName = (id: number): string => nameOf(GuestConfigData.getDataById(id));
 const recipeName = (id: number): string => nameOf(MenuConfigData.getDataById(id));
 const treasureName = (id: number): string => nameOf(TreasureConfigData.getDataById(id));
-
-/** The market's rating in words, from common to extreme. */
-const ratingName = (rating: number): string =>
-  services.language.getLangByID(`market.tips${rating >= 0 && rating < 3 ? rating + 3 : 6}`);
 
 const counted: Goal = { reached: ({ counter }) => counter };
 

@@ -66,7 +66,7 @@ export class Manager {
     this.challenges += 1;
     const prize = this.player.market._levelRewardList[this.player.marketLevel];
     if (!prize) return;
-    this.grant(prize);
+    this.grant([prize.type, 0, prize.rewardNum].join('-'));
     this.player.marketLevel += 1;
   }
 

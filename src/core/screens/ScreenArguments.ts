@@ -49,6 +49,8 @@ export interface ScreenArguments {
   [UIID.GuestView]: number;
   [UIID.GuestUnlockView]: number;
   [UIID.MarketView]: number;
+  /** Market id. */
+  [UIID.CompoundView]: number;
   /** Whether the expansion of the ice box is what the player came for. */
   [UIID.WarehouseView]: boolean | undefined;
   [UIID.TreasureInfoView]: number;

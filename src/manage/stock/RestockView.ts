@@ -1,4 +1,5 @@
 import { Feature, isOpen } from '../../account/features';
+import { ratingName } from '../../account/ratingName';
 import type { RestockFoodInfo, SaveMarkets } from '../../account/save/restaurant';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
@@ -19,7 +20,6 @@ import { MarketConfigData } from '../../tables/MarketConfigData';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
-import { ratingName } from '../market/ratings';
 import { canExtend, iceBoxFill, nextExtension } from './iceBox';
 import { RestockItem } from './RestockItem';
 

@@ -11,6 +11,9 @@ const names = {
   y: { size: 'height', anchor: 'anchorY' },
 } as const;
 
+/** What a second leaves of the speed. */
+const slowing = 0.04;
+
 /** One direction of a scroll view. Content starts at the left and at the top. */
 export class ScrollAxis {
   private speed = 0;
@@ -26,12 +29,25 @@ export class ScrollAxis {
 
   toStart(): void {
     const { axis, view } = this;
+    this.speed = 0;
+    this.length = view.content[names[axis].size];
+    view.content[axis] = this.placeAt(0);
+  }
+
+  /** Where the content node stands when it is scrolled this far from its start. */
+  placeAt(distance: number): number {
+    const { axis, view } = this;
     const { size, anchor } = names[axis];
     const { node, content } = view;
-    this.speed = 0;
-    this.length = content[size];
-    if (axis === 'x') content.x = -node.width * node.anchorX + this.length * content.anchorX;
-    else content.y = node[size] * (1 - node[anchor]) - this.length * (1 - content[anchor]);
+    return axis === 'x'
+      ? -node.width * node.anchorX + content.width * content.anchorX - distance
+      : node[size] * (1 - node[anchor]) - content[size] * (1 - content[anchor]) + distance;
+  }
+
+  /** How far from its start the content will come to rest. */
+  get landing(): number {
+    const way = (this.view.content[this.axis] - this.placeAt(0)) * (this.axis === 'x' ? -1 : 1);
+    return way + ((this.axis === 'x' ? -1 : 1) * this.speed) / -Math.log(slowing);
   }
 
   /** Puts what lies this far from the start into the middle of the view, where possible. */
@@ -81,7 +97,7 @@ export class ScrollAxis {
     if (!this.speed && !excess) return false;
     const back = Math.abs(excess) < 0.5 ? excess : excess * Math.min(1, dt * 12);
     this.view.content[this.axis] += (excess ? 0 : this.speed * dt) + back;
-    this.speed *= 0.04 ** dt;
+    this.speed *= slowing ** dt;
     if (excess || Math.abs(this.speed) < 8) this.speed = 0;
     return true;
   }

@@ -2,6 +2,8 @@ import { Component } from '../Component';
 import type { Node } from '../Node';
 import { tree } from '../SceneTree';
 import type { TouchEvent } from '../touch/TouchEvent';
+import { tween } from '../tween/Tween';
+import { tweens } from '../tween/TweenSystem';
 import { ScrollAxis } from './ScrollAxis';
 
 /** How far a finger moves before a tap becomes a drag. */
@@ -14,6 +16,8 @@ export class ScrollView extends Component {
   horizontal = false;
   vertical = true;
   onScroll: (() => void) | null = null;
+  /** The finger has let go; told how far from its start the content will come to rest. */
+  onRelease: ((x: number, y: number) => void) | null = null;
   private readonly alongX = new ScrollAxis('x', this);
   private readonly alongY = new ScrollAxis('y', this);
   private finger = -1;
@@ -35,7 +39,7 @@ export class ScrollView extends Component {
 
   override onDisable(): void {
     this.letGo();
-    for (const axis of this.axes) axis.stop();
+    this.stop();
   }
 
   override onDestroy(): void {
@@ -54,6 +58,24 @@ export class ScrollView extends Component {
     if (this.horizontal) this.alongX.toMiddle(x);
     if (this.vertical) this.alongY.toMiddle(y);
     this.onScroll?.();
+  }
+
+  /** Scrolls softly until the content stands this far from its start; a finger stops it. */
+  glideTo(x: number, y: number, seconds: number): void {
+    this.isPlaced = true;
+    this.stop();
+    const place = {
+      x: this.horizontal ? this.alongX.placeAt(x) : this.content.x,
+      y: this.vertical ? this.alongY.placeAt(y) : this.content.y,
+    };
+    tween(this.content)
+      .to(seconds, place, { easing: 'quadOut', onUpdate: () => this.onScroll?.() })
+      .start();
+  }
+
+  private stop(): void {
+    for (const axis of this.axes) axis.stop();
+    tweens.stopAll(this.content);
   }
 
   override update(dt: number): void {
@@ -94,10 +116,13 @@ export class ScrollView extends Component {
     if (event.type === 'touch-start') {
       if (this.finger >= 0) return;
       this.finger = event.id;
-      for (const axis of this.axes) axis.stop();
+      this.stop();
     } else if (event.id !== this.finger) return;
     else if (event.type === 'touch-move') this.drag(event);
-    else this.letGo();
+    else {
+      this.letGo();
+      this.onRelease?.(this.alongX.landing, this.alongY.landing);
+    }
   }
 
   private drag(event: TouchEvent): void {
