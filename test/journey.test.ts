@@ -3,7 +3,7 @@ import type { SaveUserData } from '../src/account/save/SaveUserData';
 import { GameEvent } from '../src/core/GameEvent';
 import { UIID } from '../src/core/UIID';
 import type { Node } from '../src/engine/scene/Node';
-import { besideBoard, playOn, playUntil, type Run, start } from './newPlayer';
+import { besideBoard, playAdventure, playOn, playUntil, type Run, start } from './newPlayer';
 
 /** What the device holds now. */
 async function saved({ game, services }: Run): Promise<SaveUserData> {
@@ -36,8 +36,18 @@ async function reachLevel(run: Run, level: number): Promise<void> {
   await closeBoards(run);
 }
 
+/** The third level opens the adventure, with a lesson. */
+async function visitAdventure(run: Run): Promise<void> {
+  await playAdventure(run, () => run.account.guideStep === 520);
+  await run.game.tap(run.shown('btnBack')!);
+  await run.game.run(1);
+}
+
 async function buyStall(run: Run, sign: Node): Promise<void> {
   const { game, shown } = run;
+  const { GameMgr } = await import('../src/restaurant/game/GameMgr');
+  GameMgr.Instance.mapMgr.moveScreenToNode(sign);
+  await game.run(0.2);
   await game.tap(sign);
   await game.until(() => shown('btnVideo'), 'the question');
   await game.tap(shown('btnVideo')!);
@@ -97,13 +107,18 @@ it('leads a new player by taps from the dirty street to the second, larger one',
   expect(save.user.copper).toBe(80_000 - asked);
   await besideBoard(game);
 
-  for (const level of [3, 4]) {
+  for (const [level, price] of [
+    [3, 1800],
+    [4, 10_400],
+  ]) {
     await reachLevel(run, level);
+    if (level === 3) await visitAdventure(run);
+    const { copper } = account;
     await buyStall(run, run.street[level === 3 ? 'lockedNode3' : 'lockedNode4']);
+    expect(account.copper).toBe(copper - price);
   }
   save = await saved(run);
   expect(stalls(save)).toEqual([3, 1, 1, 1, 0, 0]);
-  expect(save.user.copper).toBe(80_000 - asked - 1800 - 10_400);
 
   const small = run.street;
   await reachLevel(run, 5);
@@ -122,4 +137,4 @@ it('leads a new player by taps from the dirty street to the second, larger one',
   const next = await start(game.items);
   expect((await saved(next)).user).toMatchObject({ shopLevel: 5, copper: save.user.copper, mainTaskId: 3 });
   expect(next.street.stallEnableRoot.filter(({ children }) => children.length)).toHaveLength(5);
-}, 60_000);
+}, 120_000);

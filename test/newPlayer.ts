@@ -46,3 +46,18 @@ export async function playUntil(run: Run, isReached: () => boolean, seconds = 90
     await run.game.run(0.8);
   }
 }
+
+/** Reads on, takes what is won, taps what is pointed at, and else looks for a fight. */
+const inAdventure = ['talkNode', 'ring', 'useBtn', 'btn_AdGet', 'btnStart'];
+
+export async function playAdventure(run: Run, isReached: () => boolean): Promise<void> {
+  const { game, shown, account } = run;
+  for (let waited = 0; !isReached(); waited++) {
+    if (waited > 200) throw new Error(`Still at step ${account.guideStep}`);
+    const wish = inAdventure.find((name) => shown(name));
+    if (shown('beside')) await besideBoard(game);
+    else if (wish) await game.tap(shown(wish)!);
+    else if (!shown('AdventureView')) await game.tap(shown('tab2')!);
+    await game.run(0.8);
+  }
+}

@@ -24,6 +24,7 @@ beforeAll(async () => {
       shopLevel: 4,
       isCutGuideFinish: true,
       isWashGuideFinish: true,
+      isAdventGuideFinish: true,
     });
     for (const facility of saved.facilites) if (facility.id < 4) facility.state = StateEnum.Unlock;
     return saved;

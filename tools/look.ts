@@ -15,6 +15,7 @@ const help = `npm run look -- SCREEN [ARGUMENT] [options]
   ARGUMENT        what the screen is opened with: 2, '{"id": 3}', '() => {}'
   --lang en       the language; zh when absent
   --late          the game of someone who has played for months, instead of a week
+  --adventure     over the field of the adventure, not over the street
   --save CODE     changes the saved game: 'map.user.gold = 5', or a module whose default export does
   --tap A,B       taps these nodes, one after the other, before each picture`;
 
@@ -29,6 +30,7 @@ const { values, positionals } = parseArgs({
   options: {
     lang: { type: 'string', default: 'zh' },
     late: { type: 'boolean', default: false },
+    adventure: { type: 'boolean', default: false },
     save: { type: 'string', default: '' },
     tap: { type: 'string', default: '' },
   },
@@ -46,6 +48,7 @@ const wanted: Wanted = {
   argument,
   language: values.lang,
   isLate: values.late,
+  isAdventure: values.adventure,
   change: /\.tsx?$/.test(values.save) ? `/@fs${resolve(values.save)}` : values.save,
   taps: values.tap.split(',').filter(Boolean),
 };

@@ -66,7 +66,7 @@ function panels(): Picture[] {
     ),
     widget('ribbon', 300, 92, ribbon(palette.red), [110, 0, 110, 0]),
     widget('ribbon_jade', 300, 92, ribbon(palette.jade), [110, 0, 110, 0]),
-    widget('bubble', 96, 84, bubble(), [32, 28, 40, 40]),
+    widget('bubble', 96, 84, bubble(), [48, 28, 40, 40]),
     widget('cell', 112, 112, cell('#f1dcb8'), [32, 32, 32, 32]),
     // Lies around whatever is chosen.
     widget('chosen', 112, 112, ring(palette.amber), [36, 36, 36, 36]),

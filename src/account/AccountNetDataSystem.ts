@@ -5,7 +5,7 @@ import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
 import { AccountModelComp } from './AccountModelComp';
 import { AccountNetDataComp } from './AccountNetDataComp';
-import { resumeLevelUp } from './levels';
+import { forgetBrokenLesson, resumeLevelUp } from './levels';
 import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import type { Robots } from './save/arena';
@@ -48,6 +48,7 @@ async function load(entity: Entity): Promise<void> {
 }
 
 async function startGame(model: AccountModelComp): Promise<void> {
+  forgetBrokenLesson(model);
   await neighbours.game.startGame();
   resumeLevelUp(model);
 }

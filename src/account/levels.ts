@@ -13,6 +13,7 @@ import { LevelUp } from './save/SaveUser';
 const secondStreetLevel = 5;
 const lessonLevel = 3;
 const firstLessonStep = 501;
+const equipmentStep = 509;
 const gamePassStep = 100;
 
 export function setShopLevel(account: AccountModelComp, level: number): void {
@@ -67,15 +68,27 @@ function payLevel(account: AccountModelComp): void {
   const reward = readRewards(ShopLevelConfigData.getDataById(usr.shopLevel)?.upReward ?? '');
   const callback = () => {
     usr.levelUp = LevelUp.Over;
-    const isLessonDue = usr.shopLevel === lessonLevel && !usr.isAdventGuideFinish;
-    // Without an adventure to lead to, the lesson would never end.
-    if (isLessonDue && services.gui.canOpen(UIID.AdventureView)) startAdventureLesson(account);
+    if (usr.shopLevel === lessonLevel && isAdventureLessonDue(account)) startAdventureLesson(account);
     account.unlockSupterGift();
   };
   services.gui.open(UIID.CommonRewardGetView, { reward, callback, isKept: true });
 }
 
-function startAdventureLesson(account: AccountModelComp): void {
+/** Who left the lesson before its first piece of equipment was put on takes it again. */
+export function forgetBrokenLesson({ usr, map }: AccountModelComp): void {
+  const isBroken = usr.guideStep >= firstLessonStep && usr.guideStep <= equipmentStep;
+  if (!isBroken || map.adventureInfo.part1_equip) return;
+  usr.isAdventGuideFinish = false;
+  usr.guideStep = firstLessonStep - 1;
+}
+
+export function isAdventureLessonDue({ usr }: AccountModelComp): boolean {
+  const isTime = usr.shopLevel >= lessonLevel && usr.levelUp === LevelUp.Over && !usr.isAdventGuideFinish;
+  // Without an adventure to lead to, the lesson would never end.
+  return isTime && services.gui.canOpen(UIID.AdventureView);
+}
+
+export function startAdventureLesson(account: AccountModelComp): void {
   neighbours.game.isGuiding = true;
   account.usr.isAdventGuideFinish = true;
   neighbours.game.clearStreetForLesson();

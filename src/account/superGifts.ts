@@ -6,13 +6,17 @@ import { GiftConfigData } from '../tables/GiftConfigData';
 import { SaveSuperGift } from './save/offers';
 import type { SaveUserData } from './save/SaveUserData';
 
-enum GiftType {
+export enum GiftType {
   OfShopLevel = 10,
   OfAdventureLevel = 11,
 }
 
 /** At this level the first lesson of the adventure runs instead. */
 const lessonLevel = 3;
+
+/** Whether a pack of this kind can still be bought. */
+export const isGiftOffered = ({ saveSuperGift }: SaveUserData, wanted: GiftType): boolean =>
+  saveSuperGift.some(({ type, isBuy, nowTime }) => type === wanted && !isBuy && nowTime > 0);
 
 /** Puts the packs of a level on offer; answers whether there were any. */
 function offer({ saveSuperGift }: SaveUserData, type: GiftType, level: number): boolean {

@@ -3,6 +3,10 @@ import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
 import { PvpRootPrefab } from '../adventure/stages/PvpRootPrefab';
 import { PvpJuguoPrefab, PvpKuangdongPrefab } from '../adventure/stages/StageEntryPrefab';
+import { EquipGetPrefab } from '../adventure/screens/gear/EquipGetPrefab';
+import { AdventureViewPrefab } from '../adventure/screens/home/AdventureViewPrefab';
+import { AdventureFailPrefab } from '../adventure/screens/results/AdventureFailPrefab';
+import { AdventureSuccessPrefab } from '../adventure/screens/results/AdventureSuccessPrefab';
 import { AdventureServantPrefab } from '../adventure/territory/AdventureServantPrefab';
 import { AdventureSuperRefreshPrefab } from '../adventure/territory/AdventureSuperRefreshPrefab';
 import { AdventureTerritoryOtherPrefab } from '../adventure/territory/AdventureTerritoryOtherPrefab';
@@ -63,6 +67,9 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/PvpJuguoRoot': PvpJuguoPrefab,
   'prefab/AddItemTipsView': AddItemPrefab,
   'prefab/AddMoneyView': AddMoneyPrefab,
+  'prefab/AdventureFailView': AdventureFailPrefab,
+  'prefab/AdventureSuccessView': AdventureSuccessPrefab,
+  'prefab/AdventureView': AdventureViewPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,
   'prefab/ChangeNamePopView': ChangeNamePrefab,
@@ -72,6 +79,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/GiftView': GiftPrefab,
   'prefab/SignView': SignPrefab,
   'prefab/DailyTaskView': DailyTaskPrefab,
+  'prefab/EquipGetView': EquipGetPrefab,
   'prefab/GMView': GMPrefab,
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,

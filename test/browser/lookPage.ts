@@ -1,11 +1,13 @@
 import type { SaveUserData } from '../../src/account/save/SaveUserData';
 import { lateGame } from '../../src/account/testing/lateGame';
 import { midGame } from '../../src/account/testing/midGame';
+import { GameSceneType } from '../../src/core/enums/GameSceneType';
 import { services } from '../../src/core/services';
 import { UIID } from '../../src/core/UIID';
 import { Screen } from '../../src/engine/render/Screen';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { seededChance, setRandomSource } from '../../src/engine/services/random';
+import { mainScreen } from '../../src/hud/main/mainScreen';
 import { shown, startGame, tap, until } from './gamePage';
 
 export interface Wanted {
@@ -14,6 +16,8 @@ export interface Wanted {
   argument: string;
   language: string;
   isLate: boolean;
+  /** Over the adventure's field instead of the street. */
+  isAdventure: boolean;
   /** Code that changes the saved `map`, or the path of a module whose default export does. */
   change: string;
   /** Names of nodes to tap once the screen is open. */
@@ -55,13 +59,22 @@ export async function draw(): Promise<void> {
   const id = UIID[wanted.screen as keyof typeof UIID];
   services.gui.clearWithOutView(UIID.Main);
   await play(0.5);
-  if (id !== UIID.Main) services.gui.open(id, new Function(`return (${wanted.argument || 'null'})`)());
+  if (wanted.isAdventure) await enterAdventure();
+  if (id !== UIID.Main && !services.gui.has(id))
+    services.gui.open(id, new Function(`return (${wanted.argument || 'null'})`)());
   await play(1.5);
   for (const name of wanted.taps) {
     tap(await until(() => shown(name)));
     await play(1);
   }
   display.draw();
+}
+
+async function enterAdventure(): Promise<void> {
+  const main = mainScreen.running!;
+  main.changeScene(GameSceneType.SceneShop);
+  main.changeScene(GameSceneType.SceneAdventure);
+  await play(6);
 }
 
 async function play(seconds: number): Promise<void> {

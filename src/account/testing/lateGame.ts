@@ -34,6 +34,7 @@ import {
   TerritoryRecordInfo,
   TerritoryRobot,
 } from '../save/territory';
+import { taught } from './midGame';
 
 const upTo = (most: number): number => 1 + Math.floor(random() * most);
 const many = <T>(count: number, make: (i: number) => T): T[] =>
@@ -74,7 +75,13 @@ const opponent = (): TerritoryRobot =>
 /** The saved game of someone who has played for months and left no list short. Needs the design tables. */
 export function lateGame(): SaveUserData {
   const map = newGame();
-  Object.assign(map.user, { copper: 9.87e11, gold: 48_210, silver: 7.1e9, shopLevel: 7, mainTaskId: 162 });
+  Object.assign(map.user, taught, {
+    copper: 9.87e11,
+    gold: 48_210,
+    silver: 7.1e9,
+    shopLevel: 7,
+    mainTaskId: 162,
+  });
   runRestaurant(map);
   fightAdventure(map);
   const tasks = TaskConfigData.getAllData();

@@ -3,7 +3,7 @@ import { StateEnum } from '../save/restaurant';
 import type { SaveUserData } from '../save/SaveUserData';
 
 /** Every lesson that would begin by itself has been given. */
-const taught = {
+export const taught = {
   guideStep: 520,
   isMenuGuideFinish: true,
   isHeartGuideFinish: true,

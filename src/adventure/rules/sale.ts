@@ -2,6 +2,7 @@ import type { AdventureInfo, EquipInfo } from '../../account/save/AdventureInfo'
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
 import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -29,7 +30,15 @@ export function saleRewards({ rank }: EquipInfo): RewardItem[] {
 export function earn(reward: RewardItem, from: Point): void {
   const isWatched = services.message.count(GameEvent.AdventureFlyCoin) > 0;
   if (isWatched) services.message.dispatchEvent(GameEvent.AdventureFlyCoin, [reward, from]);
-  else smc.account.AccountModel.dealReward(reward);
+  else receive(reward);
+}
+
+/** A drop lies on the field no longer once the player has it. */
+export function receive(reward: RewardItem): void {
+  const account = smc.account.AccountModel;
+  GameTool.arrayDelete(account.map.adventureInfo.idleReward, reward);
+  account.dealReward(reward);
+  services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
 }
 
 export function sell(equip: EquipInfo, from: Point = middle): void {

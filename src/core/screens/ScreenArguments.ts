@@ -66,6 +66,7 @@ export interface ScreenArguments {
   [UIID.AdventureView]: number | undefined;
   [UIID.AdventureSuccessView]: number;
   [UIID.AdventureFailView]: number;
+  [UIID.EquipGetView]: EquipInfo;
   [UIID.AdventureEquipInfoView]: [place: Point, equip: EquipInfo, part: number];
 }
 

@@ -130,17 +130,19 @@ describe('The navigation', () => {
     expect(menu.btnMenu.parent!.find('locked')!.active).toBe(false);
   });
 
-  it('stays in the restaurant while there is no adventure', async () => {
+  it('leads into the adventure, and back once its lesson lets go', async () => {
     account.usr.shopLevel = 3;
     await game.tap(menu.btnAdventure);
-    let isThere = false;
-    menu.changeScene(GameSceneType.SceneAdventure, () => {
-      isThere = true;
-    });
-    expect([isThere, menu.sceneType, GameMgr.Instance.isInShopPart]).toEqual([
-      false,
+    await game.until(() => shown('AdventureView') && !shown('Loading2'), 'the adventure');
+    expect([menu.sceneType, GameMgr.Instance.isInShopPart]).toEqual([GameSceneType.SceneAdventure, false]);
+    await game.tap(shown('btnBack')!);
+    expect(shown('AdventureView')).not.toBeNull();
+    GameMgr.Instance.adventurePart!.passIdleGuide = true;
+    await game.tap(shown('btnBack')!);
+    expect([menu.sceneType, GameMgr.Instance.isInShopPart, shown('AdventureView')]).toEqual([
       GameSceneType.SceneShop,
       true,
+      null,
     ]);
   });
 });

@@ -2,6 +2,7 @@ import { Feature, isOpen } from '../../account/features';
 import { finishLevel } from '../../account/levels';
 import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
 import { SdkMgr } from '../../account/SdkMgr';
+import { GiftType, isGiftOffered } from '../../account/superGifts';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
@@ -32,7 +33,6 @@ import { MainMenuButtons } from './MainMenuButtons';
 import { mainScreen } from './mainScreen';
 import { adventureTabs, highlight, openTab, shopTabs } from './navigation';
 
-const shopSuperGift = 10;
 const musicVolume = 0.5;
 const barTextId = 3001;
 const toastTime = 1.5;
@@ -176,10 +176,7 @@ export class MainMenu extends MainMenuButtons {
     const isStoreShown = GameMgr.Instance.isShowBusinessStore;
     if (isStoreShown) this.gift1RedPoint.active = true;
     this.btnSuperGift1.active =
-      isStoreShown &&
-      smc.account.AccountModel.map.saveSuperGift.some(
-        ({ type, isBuy, nowTime }) => type === shopSuperGift && !isBuy && nowTime > 0,
-      );
+      isStoreShown && isGiftOffered(smc.account.AccountModel.map, GiftType.OfShopLevel);
   }
 
   refreshAdvRedPoint(): void {

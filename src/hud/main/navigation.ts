@@ -68,6 +68,8 @@ function enterAdventure(menu: MainMenu): void {
   menu.sceneType = GameSceneType.SceneAdventure;
   game.isInShopPart = false;
   const enter = () => {
+    // A lesson may have called the player back meanwhile.
+    if (menu.sceneType !== GameSceneType.SceneAdventure) return;
     void game.showAdventure();
     services.gui.open(UIID.AdventureView);
   };

@@ -1,0 +1,86 @@
+import { TextButton } from '../../../core/looks/Button';
+import { lang } from '../../../core/looks/lang';
+import { bright } from '../../../core/looks/letters';
+import { Panel } from '../../../core/looks/Panel';
+import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { EquipGetView } from './EquipGetView';
+import { Card } from './GearCardLook';
+
+export function EquipGetPrefab(): Element {
+  return (
+    <PopUpScreen name="EquipGetView" use={EquipGetView}>
+      <Panel w={736} h={880}>
+        <Card name="curNode" x={-172} y={56} bind="curNode">
+          <Head name="curTitle" label="adventure.tips8" color="blue" />
+        </Card>
+        <Card name="newNode" x={172} y={56} bind="newNode">
+          <Head name="newTitle" label="adventure.tips9" color="red" />
+        </Card>
+        <node y={-268}>
+          <Gain name="upTipsNode" icon="up" color="#3f8a3a" label="upNum" />
+          <Gain name="downTipsNode" icon="down" color="#d0452f" label="downNum" />
+        </node>
+        <TextButton
+          name="sellBtn"
+          label="adventure.sell"
+          accent="blue"
+          x={-172}
+          y={-338}
+          w={280}
+          h={96}
+          click="btn_cancel"
+          bindNode="sellBtn"
+        />
+        <TextButton
+          name="useBtn"
+          label="adventure.equip"
+          x={172}
+          y={-338}
+          w={280}
+          h={96}
+          click="btn_use"
+          bindNode="useBtn"
+        />
+        <node bindNode="soldTips">
+          <label
+            x={172}
+            y={-402}
+            w={330}
+            h={30}
+            fit="shrink"
+            size={20}
+            color="#a0704b"
+            use={lang('adventure.tips11')}
+          />
+        </node>
+      </Panel>
+    </PopUpScreen>
+  );
+}
+
+function Head({ name, label, color }: { name: string; label: string; color: 'blue' | 'red' }): Element {
+  return (
+    <sprite name={name} picture={`texture/ui/bar_${color}`} y={306} w={250} h={46}>
+      <label w={220} h={38} fit="shrink" size={26} {...bright} use={lang(label)} />
+    </sprite>
+  );
+}
+
+interface GainProps {
+  name: string;
+  icon: string;
+  color: string;
+  label: string;
+}
+
+/** How much stronger or weaker the hero would be. */
+function Gain({ name, icon, color, label }: GainProps): Element {
+  return (
+    <node name={name} bindNode={name}>
+      <label x={-70} w={110} h={40} fit="shrink" size={28} use={lang('adventure.power')} />
+      <sprite picture={`texture/icon/${icon}`} x={8} w={40} h={40} />
+      <label x={92} w={116} h={44} fit="shrink" size={34} color={color} bind={label} />
+    </node>
+  );
+}

@@ -1,0 +1,165 @@
+import { GameSceneType } from '../../../core/enums/GameSceneType';
+import { GameEvent } from '../../../core/GameEvent';
+import { guide } from '../../../core/guide/guide';
+import { AvatarFaceType, AvatarSpineType, talkData } from '../../../core/guide/talkData';
+import { Hearing } from '../../../core/screens/Hearing';
+import { services } from '../../../core/services';
+import { smc } from '../../../core/smc';
+import type { Node } from '../../../engine/scene/Node';
+import { mainScreen } from '../../../hud/main/mainScreen';
+import { GameMgr } from '../../../restaurant/game/GameMgr';
+import { AdventureMgr } from '../../rules/AdventureMgr';
+
+const { avatar, ghost } = AvatarSpineType;
+const say = (speaker: AvatarSpineType, text: number) => new talkData(speaker, text, AvatarFaceType.idle);
+
+/**
+ * The lesson of the adventure, from the first look at the field on. Each tap goes on from the saved step that it
+ * belongs to; `passIdleGuide` is set when the game was started anew meanwhile, and what is left of the fight is
+ * left out then.
+ */
+export class AdventureLesson extends Hearing {
+  /** Keeps the player's fingers from everything while the lesson waits. */
+  maskNode!: Node;
+  guideNode!: Node;
+  btnStart!: Node;
+  equip1!: Node;
+  levelNode!: Node;
+  powerNode!: Node;
+  potNode!: Node;
+  taskNode!: Node;
+
+  override onLoad(): void {
+    this.hear(GameEvent.GuideNext, this.guideNext);
+    this.hear(GameEvent.RefreshAdvPointLv, this.fightEnded);
+  }
+
+  override start(): void {
+    if (this.isFirstVisit && this.step === 510) this.greet();
+    // The game was closed while something was pointed at.
+    if ([514, 517, 518].includes(this.step)) this.guideNext();
+    if (this.step === 515 && smc.account.AccountModel.boxNum > 0) this.pointAtPot();
+    if (this.step === 519) this.pointAtStart();
+  }
+
+  private get step(): number {
+    return smc.account.AccountModel.guideStep;
+  }
+  private set step(step: number) {
+    smc.account.AccountModel.guideStep = step;
+  }
+  private get isFirstVisit(): boolean {
+    return !AdventureMgr.Instance.passIdleGuide;
+  }
+
+  private greet(): void {
+    this.wait(2, () => {
+      services.message.dispatchEvent(GameEvent.MonsterLeave);
+      guide.talk(say(avatar, 851101), say(ghost, 851102));
+    });
+  }
+
+  /** Nothing can be touched until then. */
+  private wait(seconds: number, then: () => void): void {
+    this.maskNode.active = true;
+    this.scheduleOnce(() => {
+      this.maskNode.active = false;
+      then();
+    }, seconds);
+  }
+
+  private readonly pointAtStart = (): void => guide.point(this.btnStart, 240, 100);
+
+  private pointAtPot(): void {
+    guide.point(this.potNode, 260, 225);
+  }
+
+  private guideNext(): void {
+    switch (this.step) {
+      case 510:
+        if (this.isFirstVisit) this.pointAtStart();
+        break;
+      case 514:
+        this.freeField();
+        guide.point(this.levelNode, 226, 63);
+        break;
+      case 517:
+        guide.point(this.powerNode, 282, 75);
+        break;
+      case 518:
+        this.step = 519;
+        this.pointAtStart();
+        break;
+      case 519:
+        // The fight was lost: the rest of the lesson would only keep the player from trying again.
+        this.freeField();
+        this.pointAtStart();
+        break;
+      case 8801:
+        if (mainScreen.running?.sceneType === GameSceneType.SceneAdventure)
+          guide.point(this.taskNode, this.taskNode.width, this.taskNode.height);
+        break;
+    }
+  }
+
+  private freeField(): void {
+    this.maskNode.active = false;
+    AdventureMgr.Instance.passIdleGuide = true;
+    GameMgr.Instance.adventure?.checkIdleReset();
+  }
+
+  pointStarted(): void {
+    if (this.step === 510 && this.isFirstVisit) {
+      this.step = 511;
+      guide.close();
+      this.wait(3, () => guide.point(this.equip1, 105, 105));
+    } else if (this.step === 519) {
+      this.step = 520;
+      guide.close();
+      this.freeField();
+      services.message.dispatchEvent(GameEvent.GuideNext);
+    }
+  }
+
+  /** Answers whether the tap on a part belongs to the lesson. */
+  partTapped(): boolean {
+    if (this.step !== 511 || !this.isFirstVisit) return false;
+    this.step = 512;
+    this.guideNode.active = true;
+    guide.close();
+    this.wait(1, () => guide.point(this.guideNode, this.guideNode.width, this.guideNode.height));
+    return true;
+  }
+
+  /** The fight goes on under the mask until its result shows. */
+  boardTapped(): void {
+    guide.close();
+    this.maskNode.active = this.step === 512;
+    this.guideNode.active = false;
+  }
+
+  /** Whatever the player makes of the result, the way on and the way back are open from now on. */
+  private fightEnded(): void {
+    if (![512, 513].includes(this.step) || !GameMgr.Instance.adventure?.AdventureModel.isIdleModel) return;
+    this.maskNode.active = false;
+    AdventureMgr.Instance.passIdleGuide = true;
+  }
+
+  levelTapped(): void {
+    if (this.step !== 514) return;
+    this.step = 515;
+    guide.close();
+    this.scheduleOnce(() => this.pointAtPot(), 0.5);
+  }
+
+  potTapped(): void {
+    if (this.step === 515) guide.close();
+  }
+
+  powerTapped(): void {
+    if (this.step !== 517) return;
+    this.step = 518;
+    guide.close();
+    this.scheduleOnce(() => guide.talk(say(avatar, 851901)), 0.5);
+  }
+}

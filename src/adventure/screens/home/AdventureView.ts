@@ -1,0 +1,200 @@
+import { AudioType } from '../../../core/enums/AudioType';
+import { DropType } from '../../../core/enums/DropType';
+import { GameEvent } from '../../../core/GameEvent';
+import type { GameEventMap } from '../../../core/GameEventMap';
+import { guide } from '../../../core/guide/guide';
+import { Screen } from '../../../core/screens/Screen';
+import { services } from '../../../core/services';
+import { smc } from '../../../core/smc';
+import { UIID } from '../../../core/UIID';
+import { ViewUtil } from '../../../core/ViewUtil';
+import type { Node } from '../../../engine/scene/Node';
+import type { TouchEvent } from '../../../engine/scene/touch/TouchEvent';
+import type { Label } from '../../../engine/scene/ui/Label';
+import { Flight } from '../../../hud/coins/Flight';
+import { GameMgr } from '../../../restaurant/game/GameMgr';
+import { FunctionConfigData } from '../../../tables/FunctionConfigData';
+import { AdventureMgr } from '../../rules/AdventureMgr';
+import { receive } from '../../rules/sale';
+import type { AdventureLesson } from './AdventureLesson';
+import type { Doors } from './Doors';
+import { featureOf } from './PartSlot';
+import type { Pot } from './Pot';
+
+const advertCards = 1;
+const avatarTab = 2;
+const eventLessonStep = 702;
+/** What the finger of a task points at. */
+enum Aim {
+  none = 0,
+  pot = 1,
+  start = 2,
+}
+
+/** The controls of the adventure, over the field on which the hero fights. */
+export class AdventureView extends Screen {
+  lebelSilver!: Label;
+  labelGold!: Label;
+  pot!: Pot;
+  lesson!: AdventureLesson;
+  doors!: Doors;
+  finger!: Node;
+  /** Where flights end. */
+  silverRoot!: Node;
+  expNode!: Node;
+  flyParent!: Node;
+  private aim = Aim.none;
+  private flight!: Flight;
+
+  onAdded(aim: Aim | null): void {
+    this.aim = aim ?? Aim.none;
+  }
+
+  override onLoad(): void {
+    this.flight = new Flight(this.flyParent);
+    this.hear(GameEvent.AdventureFlyCoin, this.showCollect);
+    this.hear(GameEvent.SilverChange, this.refreshCopper);
+    this.hear(GameEvent.GoldChange, this.refreshCopper);
+    this.hear(GameEvent.AdvShowFinger, (_, aim) => {
+      this.aim = aim;
+      this.placeFinger();
+    });
+    this.hear('app-left', this.landRewards);
+  }
+
+  override start(): void {
+    GameMgr.Instance.isFirstChangeAdv = false;
+    services.message.dispatchEvent(GameEvent.MainMenuSwitchTop, false);
+    services.audio.playMusic(AudioType.Bgm_Adventure);
+    services.message.dispatchEvent(GameEvent.RefreshAdvDrawRedPoint);
+    services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
+    this.refreshCopper();
+    this.scheduleOnce(() => this.placeFinger(), 0.2);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.flight.landAll();
+  }
+
+  private refreshCopper(): void {
+    const account = smc.account.AccountModel;
+    this.lebelSilver.text = account.getSilverString();
+    this.labelGold.text = account.getGoldString();
+  }
+
+  // Rewards on their way
+
+  private showCollect(_: string, [reward, from]: GameEventMap[GameEvent.AdventureFlyCoin]): void {
+    const places: Partial<Record<DropType, Node>> = {
+      [DropType.exp]: this.expNode,
+      [DropType.pan]: this.lesson.potNode,
+    };
+    const counter = { place: places[reward.type] ?? this.silverRoot, pulse: this.silverRoot };
+    void this.flight.carry(reward.type, from, counter, () => receive(reward));
+    void this.flight.tell(`+${reward.rewardNum}`, from);
+  }
+
+  /** The saved game that the others have just written lacks what was still in the air. */
+  private landRewards(): void {
+    if (this.flight.landAll()) smc.api.saveGame(smc.account.AccountModel.map);
+  }
+
+  // The finger of a task
+
+  private placeFinger(): void {
+    const target = { [Aim.none]: null, [Aim.pot]: this.lesson.potNode, [Aim.start]: this.lesson.btnStart }[
+      this.aim
+    ];
+    this.finger.active = !!target;
+    if (target) this.finger.worldPosition = target.worldPosition;
+  }
+
+  private reached(aim: Aim): void {
+    if (this.aim !== aim) return;
+    this.aim = Aim.none;
+    this.placeFinger();
+  }
+
+  // Taps
+
+  btn_openBox(): void {
+    click();
+    this.reached(Aim.pot);
+    this.lesson.potTapped();
+    this.pot.openByHand();
+  }
+  btn_autoOpenBox(): void {
+    click();
+    this.pot.toggleAuto();
+  }
+  btn_upLevel(): void {
+    click();
+    services.gui.open(UIID.AdventureBoxUpLevelView);
+  }
+  btn_idleReward(): void {
+    click();
+    services.gui.open(UIID.AdventureIdleRewardView);
+  }
+
+  btn_startPoint(): void {
+    click();
+    this.reached(Aim.start);
+    GameMgr.Instance.adventure?.startPoint();
+    this.doors.play();
+    this.lesson.pointStarted();
+  }
+
+  btn_equipInfo(event: TouchEvent, data: string): void {
+    click();
+    if (this.lesson.partTapped()) return;
+    const part = Number(data);
+    const equip = AdventureMgr.Instance.getPartEquip(part);
+    if (equip) {
+      const place = ViewUtil.calculateScreenPosToSpacePos(event, this.node);
+      services.gui.open(UIID.AdventureEquipInfoView, [place, equip, part]);
+      return;
+    }
+    const condition = FunctionConfigData.getDataById(featureOf(part))?.madeType ?? '0';
+    if (condition !== '0') services.gui.toast(smc.account.AccountModel.GetDescByLimitType(condition));
+  }
+
+  btn_levelNode(): void {
+    click();
+    this.lesson.levelTapped();
+  }
+  btn_attackNum(): void {
+    this.lesson.powerTapped();
+  }
+  btn_Guide(): void {
+    click();
+    this.lesson.boardTapped();
+  }
+
+  btn_master(): void {
+    click();
+    services.gui.open(UIID.ShopLevelView, [() => {}, avatarTab]);
+  }
+  btn_gift(): void {
+    click();
+    services.gui.open(UIID.GiftView, advertCards);
+  }
+  btn_activity(): void {
+    services.gui.open(UIID.ActivityRootView);
+  }
+  btn_FirstCharge(): void {
+    click();
+    services.gui.open(UIID.FirstChargeView);
+  }
+  btn_superGift2(): void {
+    click();
+    services.gui.open(UIID.SuperGiftPanel2);
+  }
+  btn_event(): void {
+    click();
+    if (smc.account.AccountModel.guideStep === eventLessonStep) guide.close();
+    services.gui.open(UIID.GuestEventView);
+  }
+}
+
+const click = (): void => services.audio.playEffect(AudioType.Sound_2);

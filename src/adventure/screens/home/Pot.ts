@@ -1,0 +1,130 @@
+import { Feature, isOpenOrSaysWhy } from '../../../account/features';
+import { GameEvent } from '../../../core/GameEvent';
+import { Hearing } from '../../../core/screens/Hearing';
+import { services } from '../../../core/services';
+import { smc } from '../../../core/smc';
+import { UIID } from '../../../core/UIID';
+import type { Label } from '../../../engine/scene/ui/Label';
+import type { Skeleton } from '../../../engine/scene/ui/Skeleton';
+import { GameMgr } from '../../../restaurant/game/GameMgr';
+import { countPots } from '../../../restaurant/game/pots';
+import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';
+import { AdventureMgr } from '../../rules/AdventureMgr';
+import type { GearIcon } from '../gear/GearIcon';
+import { lessonPiece } from './lessonPiece';
+
+interface Piece {
+  id: number;
+  rank: number;
+}
+
+/** The pot that new equipment comes out of. What came out waits in the saved game until the player has chosen. */
+export class Pot extends Hearing {
+  boxSp!: Skeleton;
+  showEquipSp!: GearIcon;
+  readonly tempEquips: GearIcon[] = [];
+  autoLabel!: Label;
+  lvLabel!: Label;
+  /** What flies out when the lid has come off; none while the pot simmers. */
+  private found: Piece | null = null;
+
+  override onLoad(): void {
+    this.hear(GameEvent.RefreshTempEquips, this.refreshTempEquips);
+    this.hear(GameEvent.RefreshAdventureEquips, this.calm);
+    this.hear(GameEvent.refreshAutoOpenBoxShow, this.refreshAutoOpenBoxShow);
+    this.hear(GameEvent.AutoOpenBox, (_, { maxRank, equipId }) => this.shake({ id: equipId, rank: maxRank }));
+    this.hear(GameEvent.RefershAdventureBoxUpLv, this.refreshBoxLv);
+    this.boxSp.setCompleteListener((animation) => {
+      if (animation.startsWith('open')) this.opened();
+    });
+  }
+
+  override start(): void {
+    this.refreshAutoOpenBoxShow();
+    this.refreshBoxLv();
+    this.refreshTempEquips();
+  }
+
+  openByHand(): void {
+    const account = smc.account.AccountModel;
+    const info = account.map.adventureInfo;
+    if (GameMgr.Instance.adv_isAutoOpenBox || this.found) return;
+    if (account.boxNum <= 0) {
+      services.gui.toast('adventure.tips7', true);
+      return;
+    }
+    account.boxNum--;
+    const equip = lessonPiece() ?? AdventureMgr.Instance.getNewEquipByBox();
+    info.tempEquips.push(equip);
+    countPots(info, 1);
+    this.shake(equip);
+  }
+
+  toggleAuto(): void {
+    if (!isOpenOrSaysWhy(Feature.autoOpenPots)) return;
+    const game = GameMgr.Instance;
+    if (!game.adv_isAutoOpenBox) {
+      services.gui.open(UIID.AdventureAutoOpenBoxView);
+      return;
+    }
+    const confirm = () => {
+      game.adv_isAutoOpenBox = false;
+      services.message.dispatchEvent(GameEvent.refreshAutoOpenBoxShow);
+    };
+    services.gui.open(UIID.BaseConfirmVIew, {
+      tips: services.language.getLangByID('adventure.stopAutoTips'),
+      confirm,
+    });
+  }
+
+  /** The rarer the piece, the more the pot makes of it. */
+  private shake(piece: Piece): void {
+    if (this.found) return;
+    this.found = piece;
+    this.showEquipSp.node.active = false;
+    const { boxLevel } = smc.account.AccountModel.map.adventureInfo;
+    const look = Number(AdventureBoxConfigData.getDataById(boxLevel)?.rankSpinesArray[piece.rank - 1]);
+    this.boxSp.setAnimation(0, `open${look || 1}`, false);
+  }
+
+  private opened(): void {
+    this.boxSp.setAnimation(0, 'end', true);
+    this.showEquipSp.show(this.found);
+    this.showEquipSp.node.active = true;
+    this.found = null;
+    this.refreshTempEquips();
+  }
+
+  /** Shows what waits, and asks the player about the first piece, once. */
+  private refreshTempEquips(): void {
+    if (this.found) return;
+    const { tempEquips: waiting } = smc.account.AccountModel.map.adventureInfo;
+    for (const [i, cell] of this.tempEquips.entries()) {
+      cell.node.active = i < waiting.length;
+      if (cell.node.active) cell.show(waiting[i]);
+    }
+    if (waiting.length && !services.gui.paramsOf(UIID.EquipGetView).includes(waiting[0])) {
+      services.gui.open(UIID.EquipGetView, waiting[0]);
+    }
+  }
+
+  private calm(): void {
+    if (this.found) return;
+    this.showEquipSp.node.active = false;
+    this.boxSp.setAnimation(0, 'idle', true);
+  }
+
+  private refreshAutoOpenBoxShow(): void {
+    const game = GameMgr.Instance;
+    const isOn = game.adv_isAutoOpenBox;
+    this.autoLabel.text = services.language.getLangByID(isOn ? 'adventure.opening' : 'adventure.autoOpenBox');
+    if (isOn) return;
+    game.adv_autoBoxPause = false;
+    this.calm();
+  }
+
+  private refreshBoxLv(): void {
+    const { boxLevel, upTime } = smc.account.AccountModel.map.adventureInfo;
+    this.lvLabel.text = upTime > 0 ? services.language.getLangByID('adventure.upLving') : `Lv.${boxLevel}`;
+  }
+}

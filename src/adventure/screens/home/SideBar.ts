@@ -1,0 +1,73 @@
+import { Feature, isOpen } from '../../../account/features';
+import { GiftType, isGiftOffered } from '../../../account/superGifts';
+import { GameEvent } from '../../../core/GameEvent';
+import { Hearing } from '../../../core/screens/Hearing';
+import { smc } from '../../../core/smc';
+import type { Node } from '../../../engine/scene/Node';
+import { GameMgr } from '../../../restaurant/game/GameMgr';
+
+const firstChargeDays = 3;
+/** The others stand in the second row. */
+const inFirstRow = 2;
+
+/** Features that lead out of the adventure. Folded up, it keeps the store. */
+export class SideBar extends Hearing {
+  btnGift!: Node;
+  btnGuestEvent!: Node;
+  btnActivity!: Node;
+  btnSuperGift2!: Node;
+  btnFirstCharge!: Node;
+  gift2RedPoint!: Node;
+  showBtn!: Node;
+  hideBtn!: Node;
+  top1Root!: Node;
+  top2Root!: Node;
+  private isUnfolded = true;
+
+  override onLoad(): void {
+    this.hear(GameEvent.GuestEventUnlock, this.refresh);
+    this.hear(GameEvent.RefreshNave, this.refresh);
+    this.hear(GameEvent.RefreshSuperGift, this.refresh);
+  }
+  override start(): void {
+    this.gift2RedPoint.active = true;
+    this.refresh();
+  }
+
+  btn_show(): void {
+    this.fold(false);
+  }
+  btn_hide(): void {
+    this.fold(true);
+  }
+  private fold(isFolded: boolean): void {
+    this.isUnfolded = !isFolded;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { map } = smc.account.AccountModel;
+    const { isShowBusinessStore: hasStore } = GameMgr.Instance;
+    const { isUnfolded } = this;
+    const wanted: [Node, boolean][] = [
+      [this.btnGift, isOpen(Feature.store) && hasStore],
+      [this.btnGuestEvent, isUnfolded && isOpen(Feature.guestEvents)],
+      [this.btnActivity, isUnfolded && isOpen(Feature.activities)],
+      [this.btnSuperGift2, isUnfolded && hasStore && isGiftOffered(map, GiftType.OfAdventureLevel)],
+      [
+        this.btnFirstCharge,
+        isUnfolded &&
+          isOpen(Feature.firstCharge) &&
+          map.payRecord.firstChargeRewardGetList.length < firstChargeDays,
+      ],
+      [this.hideBtn, isUnfolded],
+      [this.showBtn, !isUnfolded],
+    ];
+    let place = 0;
+    for (const [button, isShown] of wanted) {
+      button.active = isShown;
+      if (!isShown) continue;
+      (place++ < inFirstRow ? this.top1Root : this.top2Root).addChild(button);
+    }
+  }
+}

@@ -1,0 +1,238 @@
+import { BoundLabel } from '../../../account/BoundLabel';
+import { type Accent, TextButton } from '../../../core/looks/Button';
+import { lang } from '../../../core/looks/lang';
+import { bright } from '../../../core/looks/letters';
+import type { NodeProps } from '../../../engine/scene/prefab/elements';
+import { component, type Element } from '../../../engine/scene/prefab/Prefab';
+import { whole } from '../../../engine/scene/ui/Align';
+import { parts } from '../../rules/slots';
+import { GearCell } from '../gear/GearCell';
+import { Halfway } from './Halfway';
+import { IdleChest } from './IdleChest';
+import { PartSlot } from './PartSlot';
+import { PointSign } from './PointSign';
+import { Pot } from './Pot';
+import { PowerSign } from './PowerSign';
+
+/** Below the field: what the hero wears, and the pot that new gear comes out of. */
+export function Workbench(): Element {
+  return (
+    <node name="main" edges={whole}>
+      <sprite picture="texture/ui/panel" y={4} w={790} h={1100} anchor={[0.5, 1]} blocks />
+      <node name="boxRootNode" use={Halfway}>
+        {parts.map((part) => (
+          <Slot part={part} />
+        ))}
+      </node>
+      <Kitchen />
+      <Power />
+      <Point />
+      <node name="btn_master" x={-322} y={96} w={90} h={90} click="btn_master">
+        <sprite picture="texture/hud/feature" w={78} h={78} />
+        <sprite picture="texture/icon/adventure" w={56} h={56} />
+      </node>
+    </node>
+  );
+}
+
+/** Three on each side of the pot. */
+function Slot({ part }: { part: number }): Element {
+  const isLeft = part <= 3;
+  return (
+    <node
+      name={`equip${part}`}
+      x={isLeft ? -292 : 292}
+      y={-106 - ((part - 1) % 3) * 112}
+      w={112}
+      h={112}
+      click="btn_equipInfo"
+      clickData={String(part)}
+      use={component(PartSlot, { part })}
+      bindNode={part === 1 ? 'equip1' : undefined}
+    >
+      <GearCell bind="gear" />
+      <sprite
+        name="outline"
+        picture={`texture/equipIcon/equip_${part}01`}
+        grayscale
+        opacity={0.25}
+        w={78}
+        h={78}
+        bindNode="outline"
+      />
+      <sprite
+        name="cd"
+        picture="texture/common/white"
+        color="#3b211a"
+        opacity={0.5}
+        type="filled"
+        fillFrom="bottom"
+        fillRange={0}
+        w={90}
+        h={90}
+        bind="cd"
+      />
+      <label name="lvLabel" y={-38} w={96} h={30} fit="shrink" size={22} {...bright} bind="lvLabel" />
+      <sprite name="lock" picture="texture/icon/lock" w={54} h={54} bindNode="lock" />
+    </node>
+  );
+}
+
+const waitingCells = [0, 1, 2, 3, 4];
+
+/** The pot, what came out of it, and what else feeds the hero. */
+function Kitchen(): Element {
+  return (
+    <node name="kitchen" edges={whole} use={Pot} bind="pot">
+      <node name="middle" use={Halfway}>
+        <layout name="tempEquipRoot" y={-78} gap={6}>
+          {waitingCells.map(() => (
+            <GearCell w={56} active={false} bind="tempEquips" />
+          ))}
+        </layout>
+        <node name="btn_openBox" y={-240} w={300} h={250} click="btn_openBox" bindNode="potNode">
+          <sprite picture="texture/adventureViewMain/kitchen" y={26} />
+          <skeleton
+            name="boxSp"
+            y={24}
+            scale={1.7}
+            figure="spine/effect/pot/pot"
+            animation="idle"
+            bind="boxSp"
+          />
+          <GearCell name="showEquipSp" y={44} w={96} active={false} bind="showEquipSp" />
+          <sprite picture="texture/ui/pill" x={146} y={-98} w={132} h={48}>
+            <sprite picture="texture/common/item/ic_guo2" x={-46} w={46} h={46} />
+            <label
+              x={16}
+              w={76}
+              h={38}
+              fit="shrink"
+              size={28}
+              ticking
+              use={component(BoundLabel, { path: 'Account.boxNum' })}
+            />
+          </sprite>
+        </node>
+      </node>
+      <node name="lower" w={750} h={90} edges={{ bottom: 188 }}>
+        <Chest />
+        <PotButton
+          name="upLevelBtn"
+          x={12}
+          w={170}
+          accent="jade"
+          click="btn_upLevel"
+          label="lvLabel"
+          icon="up"
+        />
+        <PotButton name="autoBtn" x={226} w={230} accent="amber" click="btn_autoOpenBox" label="autoLabel" />
+      </node>
+    </node>
+  );
+}
+
+interface PotButtonProps extends NodeProps {
+  w: number;
+  accent: Accent;
+  /** The field of the pot that says what the button does now. */
+  label: string;
+  icon?: string;
+}
+
+function PotButton({ w, accent, label, icon, ...rest }: PotButtonProps): Element {
+  return (
+    <sprite picture={`texture/ui/button_${accent}`} w={w} h={78} {...rest}>
+      {icon ? <sprite picture={`texture/icon/${icon}`} x={36 - w / 2} y={4} w={38} h={38} /> : null}
+      <label
+        x={icon ? 18 : 0}
+        y={4}
+        w={w - (icon ? 72 : 36)}
+        h={48}
+        fit="shrink"
+        size={28}
+        {...bright}
+        bind={label}
+      />
+    </sprite>
+  );
+}
+
+function Chest(): Element {
+  return (
+    <node name="idleBox" x={-220} w={230} h={90} click="btn_idleReward" use={IdleChest}>
+      <sprite picture="texture/ui/bar" x={40} y={-20} w={150} h={36}>
+        <sprite
+          picture="texture/ui/bar_amber"
+          type="filled"
+          fillRange={0}
+          w={142}
+          h={28}
+          bind="idleTimePro"
+        />
+        <label w={136} h={30} fit="shrink" size={22} ticking {...bright} bind="idleTimeLabel" />
+      </sprite>
+      <skeleton x={-64} y={-14} figure="spine/effect/idleBox/idleBox" animation="reward1" bind="idleBox" />
+    </node>
+  );
+}
+
+function Power(): Element {
+  return (
+    <node name="attackNum" x={-246} w={240} h={84} click="btn_attackNum" use={PowerSign} bindNode="powerNode">
+      <sprite picture="texture/ui/toast" w={240} h={70} />
+      <sprite picture="texture/icon/sword" x={-92} w={50} h={50} />
+      <label x={-42} w={62} h={34} fit="shrink" size={24} {...bright} use={lang('adventure.power')} />
+      <label x={50} w={116} h={48} fit="shrink" size={32} color="#ffe28a" ticking bind="attackNumLabel" />
+      <Change name="upTipsNode" icon="up" color="#b8ec86" label="upNum" />
+      <Change name="downTipsNode" icon="down" color="#ff9c86" label="downNum" />
+    </node>
+  );
+}
+
+interface ChangeProps {
+  name: string;
+  icon: string;
+  color: string;
+  label: string;
+}
+
+function Change({ name, icon, color, label }: ChangeProps): Element {
+  return (
+    <node name={name} y={64} bindNode={name} active={false}>
+      <sprite picture="texture/ui/toast" w={190} h={56} />
+      <sprite picture={`texture/icon/${icon}`} x={-62} w={38} h={38} />
+      <label x={18} w={110} h={40} fit="shrink" size={28} color={color} bind={label} />
+    </node>
+  );
+}
+
+/** Which fight is next: a tap begins it. */
+function Point(): Element {
+  return (
+    <node name="point" use={PointSign}>
+      <node name="levelNode" x={246} w={226} h={80} click="btn_levelNode" bindNode="levelNode">
+        <sprite picture="texture/ui/toast" w={220} h={70} />
+        <label x={-40} w={110} h={40} fit="shrink" size={26} {...bright} use={lang('adventure.pointTips')} />
+        <label x={56} w={80} h={48} fit="shrink" size={34} color="#ffe28a" bind="pointNumLabel" />
+      </node>
+      <node name="startPointBtn" bindNode="startPointBtn">
+        <TextButton
+          name="btnStart"
+          label="adventure.challenge"
+          accent="red"
+          w={230}
+          h={100}
+          size={38}
+          click="btn_startPoint"
+          bindNode="btnStart"
+        />
+      </node>
+      <node name="pointTips" bindNode="pointTips">
+        <sprite picture="texture/ui/button_grey" w={230} h={84} />
+        <sprite name="bossTips" picture="texture/icon/crown" y={58} w={64} h={64} bindNode="bossTips" />
+        <label y={4} w={200} h={64} fit="wrap" size={24} {...bright} bind="tipsLabel" />
+      </node>
+    </node>
+  );
+}

@@ -1,0 +1,36 @@
+import { Cell, type RewardCell } from '../../../core/looks/Cell';
+import type { RewardItem } from '../../../core/RewardItem';
+import { Component } from '../../../engine/scene/Component';
+import type { NodeProps } from '../../../engine/scene/prefab/elements';
+import type { Element } from '../../../engine/scene/prefab/Prefab';
+import type { Label } from '../../../engine/scene/ui/Label';
+
+const places = [0, 1, 2, 3, 4];
+
+/** Rewards beside each other, each with its name. */
+export class RewardRow extends Component {
+  readonly cells: RewardCell[] = [];
+  readonly names: Label[] = [];
+
+  show(items: readonly RewardItem[]): void {
+    for (const [i, cell] of this.cells.entries()) {
+      const item = items[i];
+      cell.node.parent!.active = !!item;
+      if (item) this.names[i].text = cell.show(item).name;
+    }
+  }
+}
+
+/** `bind` hands over its `RewardRow`. */
+export function Rewards(props: NodeProps): Element {
+  return (
+    <layout gap={6} use={RewardRow} {...props}>
+      {places.map(() => (
+        <node w={112} h={160}>
+          <Cell w={104} y={26} bind="cells" />
+          <label y={-54} w={110} h={48} fit="wrap" size={20} lineHeight={23} bind="names" />
+        </node>
+      ))}
+    </layout>
+  );
+}

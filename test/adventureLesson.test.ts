@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { playAdventure, type Run, start } from './newPlayer';
+
+/** A game that has come to the third level without the lesson. */
+async function thirdLevel(): Promise<Run> {
+  const { account, services, game } = await start();
+  Object.assign(account.usr, { guideStep: 12, shopLevel: 3 });
+  account.map.facilites[0].state = 1;
+  services.message.dispatchEvent('app-left');
+  return start(game.items);
+}
+
+it('leads through the first fights, also who leaves the page at any step', async () => {
+  const first = await thirdLevel();
+  const left = new Map<number, Map<string, string>>();
+  await playAdventure(first, () => {
+    const step = first.account.guideStep;
+    if (!left.has(step)) {
+      first.services.message.dispatchEvent('app-left');
+      left.set(step, new Map(first.game.items));
+    }
+    return step === 520;
+  });
+  const { adventureInfo } = first.account.map;
+  expect(adventureInfo.part1_equip?.rank, 'what the first victory brought').toBe(4);
+  expect(adventureInfo.part2_equip?.rank, 'what the pot held').toBe(1);
+  expect(adventureInfo.pointId).toBeGreaterThan(1);
+
+  for (const step of [503, 509, 510, 512, 513, 514, 515, 516, 517, 518]) {
+    const run = await start(left.get(step));
+    const { usr, map } = run.account;
+    // The fight of the lesson is left out for who comes back in its middle.
+    await playAdventure(
+      run,
+      () => usr.guideStep === 520 || (map.adventureInfo.pointId > 1 && usr.guideStep < 513),
+    );
+    expect(map.adventureInfo.part1_equip, `left at ${step}`).not.toBeNull();
+  }
+}, 200_000);
