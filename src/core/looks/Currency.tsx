@@ -7,8 +7,8 @@ interface CurrencyProps {
   icon: string;
   /** The field that gets the label. */
   label: string;
-  /** The method that a tap calls, to get more. */
-  click: string;
+  /** The method that a tap calls, to get more; without it there is no plus. */
+  click?: string;
   /** The field that gets the icon's node. */
   iconNode?: string;
   children?: Element;
@@ -28,7 +28,7 @@ export function Currency({ name, x, icon, label, click, iconNode, children }: Cu
         bindNode={iconNode}
       />
       <label x={2} w={104} h={40} fit="shrink" size={28} ticking bind={label} />
-      <sprite picture="texture/icon/plus" x={78} w={38} h={38} />
+      {click ? <sprite picture="texture/icon/plus" x={78} w={38} h={38} /> : null}
       {children}
     </node>
   );

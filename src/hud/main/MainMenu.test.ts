@@ -107,6 +107,8 @@ it('points at the lucky cat with the whole hand on the screen', async () => {
   account.usr.mainTaskId = 150;
   send.dispatchEvent(GameEvent.RefreshNave);
   await game.run(0.5);
+  // The first charge presents itself.
+  services.gui.clearWithOutView(UIID.Main);
   send.dispatchEvent(GameEvent.ShowFingerMainView);
   const { x, y } = menu.finger.toWorld(fingertip.x, fingertip.y);
   expect(menu.finger.worldPosition.x + 46).toBeLessThanOrEqual(375);
