@@ -1,12 +1,12 @@
 import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
 import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
-import { PvpRootPrefab } from '../adventure/stages/PvpRootPrefab';
-import { PvpJuguoPrefab, PvpKuangdongPrefab } from '../adventure/stages/StageEntryPrefab';
 import { EquipGetPrefab } from '../adventure/screens/gear/EquipGetPrefab';
 import { AdventureViewPrefab } from '../adventure/screens/home/AdventureViewPrefab';
 import { AdventureFailPrefab } from '../adventure/screens/results/AdventureFailPrefab';
 import { AdventureSuccessPrefab } from '../adventure/screens/results/AdventureSuccessPrefab';
+import { PvpRootPrefab } from '../adventure/stages/PvpRootPrefab';
+import { PvpJuguoPrefab, PvpKuangdongPrefab } from '../adventure/stages/StageEntryPrefab';
 import { AdventureServantPrefab } from '../adventure/territory/AdventureServantPrefab';
 import { AdventureSuperRefreshPrefab } from '../adventure/territory/AdventureSuperRefreshPrefab';
 import { AdventureTerritoryOtherPrefab } from '../adventure/territory/AdventureTerritoryOtherPrefab';
