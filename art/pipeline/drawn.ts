@@ -3,6 +3,7 @@ import { allArt } from '../index';
 import type { Bundle, Picture } from '../kit/Picture';
 import { type BundlePart, emptyPart } from './BundlePart';
 import { hashOf } from './files';
+import { isLate } from './late';
 import { type Batch, encodePage, pack } from './pages';
 import { raster, SCALE } from './raster';
 
@@ -38,14 +39,17 @@ export async function drawnParts(): Promise<Record<string, BundlePart>> {
 
 async function atlasesOf(pictures: Picture[]): Promise<BundlePart> {
   const part = emptyPart();
-  const batches = await batchesOf(pictures);
-  const twins = takeTwins(batches);
-  const pages = pack(batches);
+  const early = await batchesOf(pictures.filter((picture) => !isLate(picture)));
+  const late = await batchesOf(pictures.filter(isLate));
+  const twins = takeTwins([...early, ...late]);
+  const first = pack(early);
+  const pages = [...first, ...pack(late)];
   const encoded = await Promise.all(pages.map(encodePage));
   for (const [atlas, page] of pages.entries()) {
     const { file, bytes } = encoded[atlas];
     part.files[file] = bytes;
-    part.index.atlases.push({ file, width: page.width, height: page.height, scale: SCALE });
+    const { width, height } = page;
+    part.index.atlases.push({ file, width, height, scale: SCALE, isLate: atlas >= first.length });
     for (const { x, y, item } of page.spots) {
       const { width, height, left, top, fullWidth, fullHeight } = item.raster;
       part.index.frames[item.path] = [atlas, x, y, width, height, left, top, fullWidth, fullHeight];

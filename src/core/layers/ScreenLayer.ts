@@ -1,6 +1,7 @@
 import { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { Align, whole } from '../../engine/scene/ui/Align';
+import { pagesBelow } from '../../engine/scene/ui/pagesBelow';
 import { services } from '../services';
 import type { UIConfig } from '../UIConfigData';
 import { type ScreenCallbacks, ScreenView, type ViewParams } from './ScreenView';
@@ -105,6 +106,9 @@ export class ScreenLayer {
       const prefab = await services.res.load(view.bundle, view.prefabPath, 'prefab');
       if (!view.valid) return;
       const node = instantiate(prefab);
+      const missing = pagesBelow(node).filter((page) => !services.res.has(page));
+      if (missing.length) await Promise.allSettled(missing.map((page) => services.res.page(page)));
+      if (!view.valid) return;
       view.node = node;
       const screen = node.addComponent(ScreenView);
       screen.viewParams = view;

@@ -75,6 +75,7 @@ export class LoadingViewComp extends Component implements EntityComponent {
     }
     console.info('load custom res done');
     this.loading_step = 3;
+    void services.res.loadLatePages();
   }
 
   btn_star(): void {

@@ -3,7 +3,7 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 interface CurrencyProps {
   name: string;
   x: number;
-  /** A picture of `texture/common/item`. */
+  /** A picture among the game's items. */
   icon: string;
   /** The field that gets the label. */
   label: string;

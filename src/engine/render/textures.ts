@@ -1,21 +1,33 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { ImageSource, Rectangle, Texture, TextureSource } from 'pixi.js';
 import { fetchFile } from '../services/fetchFile';
 import type { AtlasPage, SpriteFrame } from '../services/pictures';
 
-const sources = new WeakMap<AtlasPage, ImageSource>();
+const sources = new WeakMap<AtlasPage, TextureSource>();
 const pages = new WeakMap<AtlasPage, Texture>();
 const textures = new WeakMap<SpriteFrame, Texture>();
 const grays = new WeakMap<SpriteFrame, Texture>();
 
 export async function loadPage(page: AtlasPage): Promise<void> {
   const answer = await fetchFile(page.url);
-  const resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
-  sources.set(page, new ImageSource({ resource, resolution: page.scale, alphaMode: 'premultiplied-alpha' }));
+  const source = pageSource(page);
+  source.resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+  source.uploadMethodId = 'image';
+  source.update();
 }
 
-function pageSource(page: AtlasPage): ImageSource {
-  const source = sources.get(page);
-  if (!source) throw new Error(`${page.url} is not loaded`);
+/** Until its picture has come the page is blank, and what is drawn from it appears by itself. */
+function pageSource(page: AtlasPage): TextureSource {
+  let source = sources.get(page);
+  if (!source) {
+    const { width, height, scale } = page;
+    source = new TextureSource({
+      width: width / scale,
+      height: height / scale,
+      resolution: scale,
+      alphaMode: 'premultiplied-alpha',
+    });
+    sources.set(page, source);
+  }
   return source;
 }
 
@@ -40,6 +52,8 @@ export function textureOf(frame: SpriteFrame): Texture {
 
 /** The picture without its colours, made once: a filter would cost a pass each time it is drawn. */
 export function grayTextureOf(frame: SpriteFrame): Texture {
+  // The colours of a picture that has not come yet can't be taken away.
+  if (!pageSource(frame.page).resource) return textureOf(frame);
   let texture = grays.get(frame);
   if (!texture) {
     const { x, y, cutWidth, cutHeight, page } = frame;

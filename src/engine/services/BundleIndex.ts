@@ -3,7 +3,8 @@
  * File names are relative to the bundle's folder.
  */
 export interface BundleIndex {
-  atlases: { file: string; width: number; height: number; scale: number }[];
+  /** Late ones are not waited for at the start. */
+  atlases: { file: string; width: number; height: number; scale: number; isLate?: boolean }[];
   /** Picture path to [atlas, x, y, width, height, offset x, offset y, full width, full height], in pixels of the atlas; offsets are what trimming cut off at the left and top. */
   frames: Record<string, [number, number, number, number, number, number, number, number, number]>;
   /** Left, top, right, bottom borders of stretchable pictures, in design points. */

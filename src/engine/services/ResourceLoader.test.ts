@@ -3,7 +3,7 @@ import { picture } from './pictures';
 import { type AssetSource, ResourceLoader } from './ResourceLoader';
 
 const index = {
-  atlases: [{ file: 'atlas.webp', width: 64, height: 64, scale: 2 }],
+  atlases: [{ file: 'atlas.webp', width: 64, height: 64, scale: 2, isLate: false }],
   frames: { 'texture/bowl': [0, 0, 0, 20, 10, 0, 0, 20, 10] },
   slices: {},
   data: { 'config/Food': 'tables.json', 'config/Guest': 'tables.json' },
@@ -64,6 +64,26 @@ it('shows a picture to nobody before its page has arrived', async () => {
   expect(await loader.load(bundle, 'texture/bowl/spriteFrame', 'spriteFrame')).toBe(
     picture('texture/bowl', bundle),
   );
+});
+
+it('opens a bundle without its late pages, and whoever wants one of their pictures waits for it', async () => {
+  const { state, loader, bundle } = server('late');
+  index.atlases[0].isLate = true;
+  let arrive = () => {};
+  state.page = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  await loader.loadBundle(bundle);
+  const { page } = picture('texture/bowl', bundle)!;
+  expect(loader.has(page)).toBe(false);
+  const wanted = vi.fn();
+  const loading = loader.load(bundle, 'texture/bowl/spriteFrame', 'spriteFrame').then(wanted);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(wanted).not.toHaveBeenCalled();
+  arrive();
+  await Promise.all([loading, loader.loadLatePages()]);
+  expect(loader.has(page)).toBe(true);
+  index.atlases[0].isLate = false;
 });
 
 it.each([

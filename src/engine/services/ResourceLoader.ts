@@ -3,7 +3,7 @@ import type { AnimationData, SkeletonData } from '../scene/skeleton/SkeletonData
 import { type PackedSkeleton, unpackSkeleton } from '../scene/skeleton/sharedAnimations';
 import { type AudioClip, audioOutput } from './audio/audioOutput';
 import type { BundleIndex } from './BundleIndex';
-import { type AtlasPage, addPictures, picture, picturesOf, type SpriteFrame } from './pictures';
+import { type AtlasPage, addPictures, pagesOf, picture, picturesOf, type SpriteFrame } from './pictures';
 import { addSkeleton, skeleton } from './skeletons';
 
 export interface Assets {
@@ -44,12 +44,17 @@ export interface Bundle {
   prefabs: Record<string, Prefab>;
 }
 
+/** A while until what failed is tried again. */
+const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 5000));
+
 /** Loads bundles, and what lies in them by bundle and path. What is loaded once stays. */
 export class ResourceLoader {
   private readonly bundles = new Map<string, Promise<Bundle>>();
   private readonly opened = new Map<string, Bundle>();
   private readonly files = new Map<string, Promise<Record<string, unknown>>>();
   private readonly clips = new Map<string, AudioClip>();
+  private readonly pages = new Map<AtlasPage, Promise<void>>();
+  private readonly arrived = new Set<AtlasPage>();
 
   constructor(private readonly source: AssetSource) {}
 
@@ -68,6 +73,7 @@ export class ResourceLoader {
     const bundle = await this.loadBundle(bundleName);
     const asset = kind === 'json' ? await this.data(bundle, path) : this.find(bundle, path, kind);
     if (asset === undefined || asset === null) throw new MissingAsset(`${kind} ${path} in ${bundleName}`);
+    if (kind === 'spriteFrame') await this.page((asset as SpriteFrame).page);
     if (kind === 'audio') await audioOutput().load(asset as AudioClip);
     return asset as Assets[K];
   }
@@ -78,6 +84,31 @@ export class ResourceLoader {
       if (prefabs[path] && (!bundleName || name === bundleName)) return prefabs[path];
     }
     return null;
+  }
+
+  /** Brings the late pages one after the other; without a network they come when it is back. */
+  async loadLatePages(): Promise<void> {
+    for (const { name } of this.opened.values()) {
+      for (const page of pagesOf(name)) {
+        while (!this.has(page)) await this.page(page).catch(pause);
+      }
+    }
+  }
+
+  /** Whether a page can be drawn. */
+  has(page: AtlasPage): boolean {
+    return this.arrived.has(page);
+  }
+
+  /** Brings a page of pictures, unless it is there. */
+  page(page: AtlasPage): Promise<void> {
+    let loading = this.pages.get(page);
+    if (!loading) {
+      loading = this.source.page(page).then(() => void this.arrived.add(page));
+      this.pages.set(page, loading);
+      loading.catch(() => this.pages.delete(page));
+    }
+    return loading;
   }
 
   loadJson<T>(bundleName: string, path: string): Promise<T> {
@@ -107,7 +138,7 @@ export class ResourceLoader {
     const pictures = picturesOf(name, folder, index);
     const [figures] = await Promise.all([
       this.figures(bundle),
-      ...pictures.pages.map((page) => this.source.page(page)),
+      ...pictures.pages.filter(({ isLate }) => !isLate).map((page) => this.page(page)),
     ]);
     // Only now: a screen must not find a picture whose page is still on its way.
     addPictures(name, pictures);

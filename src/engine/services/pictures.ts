@@ -7,6 +7,8 @@ export interface AtlasPage {
   readonly height: number;
   /** Pixels per design point. */
   readonly scale: number;
+  /** The game begins without it; it comes as soon as it can. */
+  readonly isLate: boolean;
 }
 
 /** One picture, by the path under which the game asks for it. Sizes in design points, places in pixels of the page. */
@@ -25,7 +27,7 @@ export interface SpriteFrame {
   readonly slice?: readonly [number, number, number, number];
 }
 
-const byBundle = new Map<string, Map<string, SpriteFrame>>();
+const byBundle = new Map<string, Pictures>();
 
 export interface Pictures {
   pages: AtlasPage[];
@@ -34,11 +36,10 @@ export interface Pictures {
 
 /** The pictures that a bundle holds. */
 export function picturesOf(bundle: string, folder: string, index: BundleIndex): Pictures {
-  const pages = index.atlases.map(({ file, width, height, scale }) => ({
+  const pages = index.atlases.map(({ file, isLate = false, ...size }) => ({
     url: folder + file,
-    width,
-    height,
-    scale,
+    isLate,
+    ...size,
   }));
   const frames = new Map<string, SpriteFrame>();
   for (const [path, [at, x, y, cutWidth, cutHeight, offsetX, offsetY, width, height]] of Object.entries(
@@ -63,15 +64,17 @@ export function picturesOf(bundle: string, folder: string, index: BundleIndex): 
   return { pages, frames };
 }
 
-/** Makes the pictures of a bundle known; their pages must be loaded. */
-export function addPictures(bundle: string, { frames }: Pictures): void {
-  byBundle.set(bundle, frames);
+/** Makes the pictures of a bundle known; all but its late pages must be loaded. */
+export function addPictures(bundle: string, pictures: Pictures): void {
+  byBundle.set(bundle, pictures);
 }
+
+export const pagesOf = (bundle: string): readonly AtlasPage[] => byBundle.get(bundle)?.pages ?? [];
 
 /** The picture of this path in the bundle named, or in any bundle that is loaded. */
 export function picture(path: string, bundle?: string): SpriteFrame | null {
-  if (bundle) return byBundle.get(bundle)?.get(path) ?? null;
-  for (const frames of byBundle.values()) {
+  if (bundle) return byBundle.get(bundle)?.frames.get(path) ?? null;
+  for (const { frames } of byBundle.values()) {
     const frame = frames.get(path);
     if (frame) return frame;
   }
