@@ -87,12 +87,12 @@ function time(step: () => void): number {
  * From now on the graphics card has nothing to do: where it is played by the processor, the script would mostly
  * wait for it.
  */
-function rest(gl: WebGL2RenderingContext): void {
+export function rest(gl: WebGL2RenderingContext): void {
   const work = ['drawElements', 'bufferSubData', 'bufferData', 'texImage2D', 'clear', 'flush'] as const;
   for (const call of work) gl[call] = () => {};
 }
 
-function countCalls(gl: WebGL2RenderingContext, step: () => void): number {
+export function countCalls(gl: WebGL2RenderingContext, step: () => void): number {
   let calls = 0;
   const counted = (draw: (...args: never[]) => void) =>
     function (this: WebGL2RenderingContext, ...args: never[]) {

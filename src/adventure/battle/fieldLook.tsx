@@ -12,7 +12,7 @@ export function Place({ name, ...rest }: NodeProps & { name: PlaceName }): Eleme
   const picture = (part: string) => `texture/battlefield/${name}${part}`;
   return (
     <node name={name} w={750} h={3000} blocks {...rest}>
-      <sprite picture={picture('Sky')} y={horizon} w={750} h={900} anchor={[0.5, 0]} type="simple" />
+      <sprite picture={picture('Sky')} y={horizon} w={750} h={1100} anchor={[0.5, 0]} type="simple" />
       <sprite picture={picture('View')} y={horizon} anchor={[0.5, 0]} />
       <sprite picture={picture('Ground')} y={horizon} anchor={[0.5, 1]} />
     </node>

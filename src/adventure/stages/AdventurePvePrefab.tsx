@@ -16,21 +16,24 @@ const lower = -300;
 export function AdventurePvePrefab(): Element {
   return (
     <node name="adventurePve" edges={whole} use={AdventurePveViewComp}>
-      <node y={lower}>
-        <Field
-          place={[<Place name="mine" bindNode="mine" />, <Place name="giantPot" bindNode="giantPot" />]}
-        />
+      {/* On a higher screen there is more sky. */}
+      <node w={750} h={1334} edges={{ bottom: 0 }}>
+        <node y={lower}>
+          <Field
+            place={[<Place name="mine" bindNode="mine" />, <Place name="giantPot" bindNode="giantPot" />]}
+          />
+        </node>
+        <sprite picture="texture/ui/panel" y={-398} w={790} h={400} anchor={[0.5, 1]} blocks />
+        <node name="boxRootNode" y={-528}>
+          {parts.map((part) => (
+            <Slot part={part} />
+          ))}
+        </node>
       </node>
       <sprite picture="texture/ui/ribbon" edges={{ top: 34 }} w={440} h={92}>
         <label name="levelName" y={9} w={320} h={50} fit="shrink" size={34} {...bright} bind="levelName" />
       </sprite>
       <Clock />
-      <sprite picture="texture/ui/panel" y={-398} w={790} h={1100} anchor={[0.5, 1]} blocks />
-      <node name="boxRootNode" y={-520}>
-        {parts.map((part) => (
-          <Slot part={part} />
-        ))}
-      </node>
       <TextButton name="addSpeedBtn" edges={{ top: 130, right: 22 }} w={110} accent="jade" click="btn_speed">
         <label name="Label" y={4} w={80} h={60} size={34} text="x1" {...bright} bind="speedLabel" />
       </TextButton>
