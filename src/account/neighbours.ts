@@ -1,6 +1,7 @@
 import type { TaskConfigData } from '../tables/TaskConfigData';
 import type { EquipInfo } from './save/AdventureInfo';
 import type { Robots } from './save/arena';
+import type { ServantInfo, TerritoryInfo } from './save/territory';
 
 /** What the account needs of the game manager. */
 export interface GameNeighbour {
@@ -33,16 +34,38 @@ export interface TaskNeighbour {
   getAchievementTaskData(): readonly TaskConfigData[];
 }
 
-/** What the account needs of the adventure's rules; null stands for a piece that does not exist. */
+/** What the game asks the adventure's rules; null stands for a piece that does not exist. */
 export interface AdventureNeighbour {
-  getRandomEquipByLevel(rank: number, level: number): EquipInfo | null;
-  getEquip(id: number, rank: number): EquipInfo | null;
-  getEquipByTypeAndRank(rank: number, slot: number): EquipInfo | null;
-  /** The arena's opponents, or null while they can't be made. */
-  initRobots(): Robots | null;
+  /** The lesson of the idle field is over. */
+  passIdleGuide: boolean;
+  setTotalAttNum(): void;
   /** Works the power out anew; `isShown` tells the player of the change. */
   setTotalPower(isShown: boolean): void;
   getTotalPower(): number;
+
+  getNewEquipByBox(): EquipInfo | null;
+  getRandomEquipByLevel(rank: number, level: number): EquipInfo | null;
+  getEquip(id: number, rank: number): EquipInfo | null;
+  getEquipByTypeAndRank(rank: number, part: number): EquipInfo | null;
+  /** Whether the player's settings sell this piece at once. */
+  checkEquipIsSeal(equip: EquipInfo): boolean;
+  sealEquip(equip: EquipInfo): void;
+  useNewEquip(equip: EquipInfo, part: number): void;
+
+  /** The most seconds of idle income. */
+  getIdleSilverLimit(): number;
+  /** Whether the adventure's main field waits for the player. */
+  getBaseRootRedDot(): boolean;
+  /** The hammers that are due; they are taken only when `isTaken`. */
+  getTempHammer(isTaken?: boolean): number;
+
+  /** The arena's opponents, or null while they can't be made. */
+  initRobots(): Robots | null;
+  /** The servants without work. */
+  getRelaxServants(): readonly ServantInfo[];
+  /** Arm the moment when looters may come to a territory, own or foreign. */
+  startCheckTrigger(territory: TerritoryInfo): void;
+  startRobotCheckTrigger(territory: TerritoryInfo): void;
 }
 
 interface Neighbours {
@@ -70,12 +93,24 @@ export const neighbours: Readonly<Neighbours> = {
     getAchievementTaskData: () => [],
   },
   adventure: {
+    passIdleGuide: false,
+    setTotalAttNum() {},
+    setTotalPower() {},
+    getTotalPower: () => 0,
+    getNewEquipByBox: () => null,
     getRandomEquipByLevel: () => null,
     getEquip: () => null,
     getEquipByTypeAndRank: () => null,
+    checkEquipIsSeal: () => false,
+    sealEquip() {},
+    useNewEquip() {},
+    getIdleSilverLimit: () => 0,
+    getBaseRootRedDot: () => false,
+    getTempHammer: () => 0,
     initRobots: () => null,
-    setTotalPower() {},
-    getTotalPower: () => 0,
+    getRelaxServants: () => [],
+    startCheckTrigger() {},
+    startRobotCheckTrigger() {},
   },
 };
 

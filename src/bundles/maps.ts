@@ -21,8 +21,7 @@ import { StallLeft, StallRight } from '../restaurant/stalls/StallPrefab';
 
 joinAccount({ game: GameMgr.Instance, adventure: AdventureMgr.Instance });
 GameMgr.Instance.createShop = () => Shop.create();
-AdventureMgr.Instance.createField = () => Adventure.create();
-GameMgr.Instance.adventurePart = AdventureMgr.Instance;
+GameMgr.Instance.createField = () => Adventure.create();
 
 export const prefabs: Record<string, Prefab> = {
   'prefab/guest': GuestPrefab,

@@ -6,7 +6,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
-import type { AdventureField } from '../../restaurant/game/AdventurePart';
+import type { AdventureField } from '../../restaurant/game/AdventureField';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';

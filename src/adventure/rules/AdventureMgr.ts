@@ -1,11 +1,10 @@
-import { neighbours } from '../../account/neighbours';
+import { type AdventureNeighbour, neighbours } from '../../account/neighbours';
 import type { EquipInfo } from '../../account/save/AdventureInfo';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import type { AdventureField } from '../../restaurant/game/AdventurePart';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { attributeBonusText } from '../../tables/attributeBonusText';
 import { attributeValueText } from '../../tables/attributeValueText';
@@ -36,15 +35,13 @@ const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 
 /** What the battle, the screens and the rest of the game ask the adventure's rules. */
-export class AdventureMgr extends Singleton {
+export class AdventureMgr extends Singleton implements AdventureNeighbour {
   static get Instance(): AdventureMgr {
     return AdventureMgr.GetInstance();
   }
 
   /** The lesson of the idle field is over. */
   passIdleGuide = false;
-  /** The battle's own way to be made; given when its bundle has come. */
-  createField!: () => AdventureField;
   private readonly totals = new HeroTotals();
   private power = 0;
 

@@ -7,7 +7,7 @@ import { FightAttEnum as Att } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { seededChance, setRandomSource } from '../../engine/services/random';
-import type { AdventureField } from '../../restaurant/game/AdventurePart';
+import type { AdventureField } from '../../restaurant/game/AdventureField';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { keyValue } from '../../tables/lists';
 import { AdventureMgr } from './AdventureMgr';

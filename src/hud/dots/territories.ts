@@ -1,13 +1,13 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { neighbours } from '../../account/neighbours';
 import { DropType } from '../../core/enums/DropType';
 import { territoriesOf } from '../../restaurant/game/catchUp';
-import { GameMgr } from '../../restaurant/game/GameMgr';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 
 /** Servants stand idle, have won something, or another one can be hired. */
 export function territoriesWait(account: AccountModelComp): boolean {
   const { territoryPower, servants } = account.map.adventureInfo;
-  const idle = GameMgr.Instance.adventurePart?.getRelaxServants() ?? [];
+  const idle = neighbours.adventure.getRelaxServants();
   if (idle.length && territoryPower > 0) return true;
   if (territoriesOf(account.map).some(({ needTime, owner }) => needTime === 0 && owner.length)) return true;
   const next = TerritoryRoleConfigData.getAllData()[servants.length];

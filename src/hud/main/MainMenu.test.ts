@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, test } from 'vitest';
 import { shown, startGame } from '../../../test/playGame';
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { neighbours } from '../../account/neighbours';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { fingertip } from '../../core/looks/PointingHand';
@@ -139,7 +140,7 @@ describe('The navigation', () => {
     expect([menu.sceneType, GameMgr.Instance.isInShopPart]).toEqual([GameSceneType.SceneAdventure, false]);
     await game.tap(shown('btnBack')!);
     expect(shown('AdventureView')).not.toBeNull();
-    GameMgr.Instance.adventurePart!.passIdleGuide = true;
+    neighbours.adventure.passIdleGuide = true;
     await game.tap(shown('btnBack')!);
     expect([menu.sceneType, GameMgr.Instance.isInShopPart, shown('AdventureView')]).toEqual([
       GameSceneType.SceneShop,

@@ -1,6 +1,7 @@
 import { Feature, isOpen } from '../../account/features';
 import { finishLevel } from '../../account/levels';
 import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
+import { neighbours } from '../../account/neighbours';
 import { SdkMgr } from '../../account/SdkMgr';
 import { GiftType, isGiftOffered } from '../../account/superGifts';
 import { AudioType } from '../../core/enums/AudioType';
@@ -180,10 +181,10 @@ export class MainMenu extends MainMenuButtons {
   }
 
   refreshAdvRedPoint(): void {
-    this.advRedpoint.active = GameMgr.Instance.adventurePart?.getBaseRootRedDot() ?? false;
+    this.advRedpoint.active = neighbours.adventure.getBaseRootRedDot();
   }
   refreshAdvDrawRedPoint(): void {
-    this.adv_drawRedPoint.active = (GameMgr.Instance.adventurePart?.getTempHammer() ?? 0) > 0;
+    this.adv_drawRedPoint.active = neighbours.adventure.getTempHammer() > 0;
   }
   refreshAdvTerritoryRedPoint(): void {
     this.advTerritoryRedpoint.active = territoriesWait(smc.account.AccountModel);
@@ -224,7 +225,7 @@ export class MainMenu extends MainMenuButtons {
   }
 
   onBtnBackToShop(): void {
-    if (GameMgr.Instance.adventurePart?.passIdleGuide) this.showShop();
+    if (neighbours.adventure.passIdleGuide) this.showShop();
   }
 
   private showShop(): void {
@@ -268,7 +269,7 @@ export class MainMenu extends MainMenuButtons {
 
   onAdvBtnNavClick(_: TouchEvent, tab: string): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (!GameMgr.Instance.adventurePart?.passIdleGuide) return;
+    if (!neighbours.adventure.passIdleGuide) return;
     const index = Number.parseInt(tab, 10);
     if (openTab(this, adventureTabs[index])) this.setAdvSelected(index);
   }

@@ -1,3 +1,4 @@
+import { neighbours } from '../../account/neighbours';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
@@ -7,7 +8,7 @@ import { UIID } from '../../core/UIID';
 import { mainScreen } from '../../hud/main/mainScreen';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';
 import type { Shop } from '../shop/Shop';
-import type { AdventureField, AdventurePart } from './AdventurePart';
+import type { AdventureField } from './AdventureField';
 import { checkActivity, openFirstChargeDays } from './activities';
 import { comeBack, returnToFront } from './comeBack';
 import { bringHeartsIn, lookForGold } from './keepers';
@@ -25,10 +26,9 @@ export class GameMgr extends Singleton {
   /** The street; there from shortly after the start on. */
   shop!: Shop;
   mapMgr!: ShopViewCtr;
-  /** The street's own way to be made; given when its bundle has come. */
+  /** How the street and the adventure's field are made; given when their bundle has come. */
   createShop!: () => Shop;
-  /** Filled by the adventure; until then its side of the game is locked. */
-  adventurePart: AdventurePart | null = null;
+  createField!: () => AdventureField;
   adventure: AdventureField | null = null;
 
   /** How many times faster the whole street runs, and the belt while it is hurried. */
@@ -72,7 +72,7 @@ export class GameMgr extends Singleton {
     services.message.on('app-entered', () => returnToFront(this), this);
     services.timer.schedule(this.tick, 1);
     services.timer.schedule(bringHeartsIn, keeperClock);
-    if (this.adventurePart) await this.startAdventure(this.adventurePart);
+    await this.startAdventure();
     await this.openShop(true);
   }
 
@@ -132,7 +132,8 @@ export class GameMgr extends Singleton {
     return !!this.adventure && services.gui.canOpen(UIID.AdventureView);
   }
 
-  private async startAdventure(adventure: AdventurePart): Promise<void> {
+  private async startAdventure(): Promise<void> {
+    const { adventure } = neighbours;
     if (smc.account.AccountModel.usr.isAdventGuideFinish) adventure.passIdleGuide = true;
     try {
       await this.showAdventure();
@@ -148,9 +149,8 @@ export class GameMgr extends Singleton {
 
   async showAdventure(): Promise<void> {
     if (this.adventure) return this.returnToAdventure(this.adventure);
-    if (!this.adventurePart) return;
-    this.adventurePart.setTotalAttNum();
-    const field = this.adventurePart.createField();
+    neighbours.adventure.setTotalAttNum();
+    const field = this.createField();
     field.refreshModel();
     await field.loadMovePathJSON();
     await field.show();
@@ -178,8 +178,7 @@ export class GameMgr extends Singleton {
 
   /** Arms the looters of all territories that still wait for theirs. */
   starLootCheck(): void {
-    const adventure = this.adventurePart;
-    if (!adventure) return;
+    const { adventure } = neighbours;
     const { map } = smc.account.AccountModel;
     const { selfTerritory, beLootRobots } = map.adventureInfo;
     for (const own of selfTerritory) {

@@ -4,7 +4,6 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import type { AdventurePart } from './AdventurePart';
 import { runsOf } from './activities';
 import { catchUpTouting } from './touting';
 
@@ -15,7 +14,7 @@ export const territoriesOf = ({ adventureInfo: { selfTerritory, beLootRobots } }
 ];
 
 /** Gives the time that the game was closed or hidden what it would have brought. */
-export function catchUp(map: SaveUserData, away: number, adventure: AdventurePart | null): void {
+export function catchUp(map: SaveUserData, away: number): void {
   const { user, adventureInfo, saveSuperGift, saveLanke } = map;
   for (const run of runsOf(map)) run.remainTime = Math.max(0, run.remainTime - away);
   user.unlimitFoodTime = Math.max(0, user.unlimitFoodTime - away);
@@ -28,7 +27,7 @@ export function catchUp(map: SaveUserData, away: number, adventure: AdventurePar
   }
   adventureInfo.freeDrawCd = Math.max(0, adventureInfo.freeDrawCd - away);
   adventureInfo.autoCollectCds = Math.max(0, adventureInfo.autoCollectCds - away);
-  if (adventure) gainIdleTime(map, away, adventure.getIdleSilverLimit());
+  gainIdleTime(map, away, neighbours.adventure.getIdleSilverLimit());
 
   for (const territory of territoriesOf(map)) {
     if (territory.needTime > 0) territory.needTime = Math.max(0, territory.needTime - away);

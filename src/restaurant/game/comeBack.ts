@@ -37,7 +37,7 @@ export function comeBack(game: GameMgr): void {
     followShift(game);
     account.refreshSkillList();
   }
-  catchUp(map, away, game.adventurePart);
+  catchUp(map, away);
   // The next tick brings the offers that are due.
   if (game.marketColdTime > 0) game.marketColdTime = Math.max(1, game.marketColdTime - away);
   game.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;

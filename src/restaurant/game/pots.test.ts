@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { type AdventureNeighbour, joinAccount, neighbours } from '../../account/neighbours';
 import { EquipInfo } from '../../account/save/AdventureInfo';
 import { Device } from '../../account/testing/device';
 import { tree } from '../../engine/scene/SceneTree';
-import type { AdventurePart } from './AdventurePart';
 import { GameMgr } from './GameMgr';
 
 const play = (seconds: number) => {
@@ -15,11 +15,13 @@ test('pots open one round after the other until a wanted piece waits, which is k
   const ranks = [1, 1, 5, 1, 1, 1, 1];
   const sold: EquipInfo[] = [];
   const game = GameMgr.Instance;
-  game.adventurePart = {
+  const adventure: AdventureNeighbour = {
+    ...neighbours.adventure,
     getNewEquipByBox: () => new EquipInfo(101, 1, ranks.shift()),
     checkEquipIsSeal: ({ rank }: EquipInfo) => rank < 5,
-    sealEquip: (equip: EquipInfo) => sold.push(equip),
-  } as Partial<AdventurePart> as AdventurePart;
+    sealEquip: (equip: EquipInfo) => void sold.push(equip),
+  };
+  joinAccount({ adventure });
   Object.assign(game, { adv_isAutoOpenBox: true, adv_autoBoxPause: false });
   account.boxNum = 6;
 
@@ -37,5 +39,4 @@ test('pots open one round after the other until a wanted piece waits, which is k
   game.startOpenBox();
   play(20);
   expect([account.boxNum, info.openBoxTimes, game.adv_isAutoOpenBox]).toEqual([0, 6, false]);
-  game.adventurePart = null;
 });

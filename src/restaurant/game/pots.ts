@@ -11,8 +11,8 @@ const pause = 3.8;
 /** One round of the automatic opening: pieces that the player wants to see end it, else the next one follows. */
 export function openPots(game: GameMgr): void {
   services.timer.unschedule(game.startOpenBox);
-  const adventure = game.adventurePart;
-  if (!adventure || game.adv_autoBoxPause || !game.adv_isAutoOpenBox) return;
+  const { adventure } = neighbours;
+  if (game.adv_autoBoxPause || !game.adv_isAutoOpenBox) return;
   const account = smc.account.AccountModel;
   const info = account.map.adventureInfo;
   const { consumeEnable, consumeNums } = info.autoOpenBoxSetting;
@@ -28,6 +28,7 @@ export function openPots(game: GameMgr): void {
   const best = { maxRank: 1, equipId: 1 };
   for (let i = 0; i < count; i++) {
     const equip = adventure.getNewEquipByBox();
+    if (!equip) continue;
     if (equip.rank >= best.maxRank) Object.assign(best, { maxRank: equip.rank, equipId: equip.id });
     if (adventure.checkEquipIsSeal(equip)) {
       adventure.sealEquip(equip);

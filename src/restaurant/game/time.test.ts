@@ -8,7 +8,6 @@ import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { setWallClock } from '../../engine/services/wallClock';
-import type { AdventurePart } from './AdventurePart';
 import { checkActivity } from './activities';
 import { catchUp } from './catchUp';
 import { comeBack } from './comeBack';
@@ -28,8 +27,7 @@ beforeEach(async () => {
   setWallClock(() => now);
   device = new Device();
   account = await device.start();
-  joinAccount({ game });
-  game.adventurePart = { getIdleSilverLimit: () => 28_800 } as AdventurePart;
+  joinAccount({ game, adventure: { ...alone.adventure, getIdleSilverLimit: () => 28_800 } });
   runEverything();
 });
 afterEach(() => {
@@ -56,7 +54,7 @@ test.each([1, 99, 100, 101, 800, 1700, 4000])(
     const played = account.map;
     const closed = structuredClone(played);
     for (let second = 0; second < seconds; second++) tickWorld(game);
-    catchUp(closed, seconds, game.adventurePart);
+    catchUp(closed, seconds);
     expect(closed).toEqual(JSON.parse(JSON.stringify(played)));
   },
 );

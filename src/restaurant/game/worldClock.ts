@@ -1,3 +1,4 @@
+import { neighbours } from '../../account/neighbours';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
@@ -50,7 +51,7 @@ function tickAdventure(game: GameMgr): void {
     services.message.dispatchEvent(GameEvent.RefershAdventureBoxUpLv);
   }
   seedIdleReward(map);
-  const limit = game.adventurePart?.getIdleSilverLimit() ?? 0;
+  const limit = neighbours.adventure.getIdleSilverLimit();
   if (gainIdleTime(map, 1, limit)) services.message.dispatchEvent(GameEvent.RefreshIdleTime);
   if (info.freeDrawCd > 0) info.freeDrawCd--;
   if (info.autoCollectCds > 0) {

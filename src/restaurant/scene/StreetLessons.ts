@@ -1,3 +1,4 @@
+import { neighbours } from '../../account/neighbours';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
@@ -156,14 +157,14 @@ export abstract class StreetLessons extends StreetNodes {
   };
 
   private giveFirstEquipment(): void {
-    const part = GameMgr.Instance.adventurePart;
-    const equip = part?.getEquipByTypeAndRank(1, 1);
-    if (!part || !equip) return;
+    const { adventure } = neighbours;
+    const equip = adventure.getEquipByTypeAndRank(1, 1);
+    if (!equip) return;
     const reward = [
       new CommonRewardData(DropType.guideEquip, equip.id, 1),
       new CommonRewardData(DropType.pan, 1, 1),
     ];
-    services.gui.open(UIID.CommonRewardGetView, { reward, callback: () => part.useNewEquip(equip, 1) });
+    services.gui.open(UIID.CommonRewardGetView, { reward, callback: () => adventure.useNewEquip(equip, 1) });
   }
 
   /** Behind the closed iris the ghosts are gone for good. */
