@@ -48,6 +48,8 @@ import { DoubleBenefitPrefab } from '../store/luckyCat/DoubleBenefitPrefab';
 import { GiftPrefab } from '../store/page/GiftPrefab';
 import { SuperGiftPrefab1, SuperGiftPrefab2 } from '../store/superGifts/SuperGiftPrefab';
 import { AddMoneyPrefab } from '../store/topUp/AddMoneyPrefab';
+import { ActivityPrefab } from '../tasks/activities/ActivityPrefab';
+import { ActivityRootPrefab } from '../tasks/activities/hub/ActivityRootPrefab';
 import { DailyTaskPrefab } from '../tasks/screens/DailyTaskPrefab';
 import { SignPrefab } from '../tasks/sign/SignPrefab';
 
@@ -77,6 +79,8 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/FirstChargeView': FirstChargePrefab,
   'prefab/FreeAdTimeView': FreeAdTimePrefab,
   'prefab/GiftView': GiftPrefab,
+  'prefab/ActivityView': ActivityPrefab,
+  'prefab/ActivityRootView': ActivityRootPrefab,
   'prefab/SignView': SignPrefab,
   'prefab/DailyTaskView': DailyTaskPrefab,
   'prefab/EquipGetView': EquipGetPrefab,

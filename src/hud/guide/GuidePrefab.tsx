@@ -1,9 +1,9 @@
 import { bright } from '../../core/looks/letters';
 import { PointingHand } from '../../core/looks/PointingHand';
+import { Pulse } from '../../core/looks/Pulse';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { GuideView } from './GuideView';
-import { Pulse } from './motion';
 
 const dim = 0.66;
 

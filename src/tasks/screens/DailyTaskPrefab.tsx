@@ -4,6 +4,7 @@ import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Box } from '../../core/looks/RewardBox';
 import { Tips } from '../../core/looks/RewardTips';
+import { TabLine } from '../../core/looks/TabButton';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { DailyTaskItem } from './DailyTaskItem';
 import { DailyTaskView, slideIn } from './DailyTaskView';
@@ -17,6 +18,7 @@ export function DailyTaskPrefab(): Element {
     <PopUpScreen name="DailyTaskView" use={DailyTaskView} close="close">
       <node name="mainNode" y={-slideIn} bindNode="mainNode">
         <Panel w={690} h={1120} close="close">
+          <TabLine y={436} w={650} />
           <node x={-28} y={478}>
             <NavTab id={1} x={-188} title="guestEvent.tips6" dot="dailyRedPoint" />
             <NavTab id={2} title="guestEvent.tips7" />
@@ -38,7 +40,7 @@ export function DailyTaskPrefab(): Element {
 /** How many are claimed, and the box that waits for the last. */
 function Header(): Element {
   return (
-    <sprite picture="texture/ui/inset" y={368} w={620} h={136}>
+    <sprite picture="texture/ui/inset" y={360} w={620} h={132}>
       <label name="textDesc" x={-70} y={28} w={420} h={40} fit="shrink" size={28} bind="textDesc" />
       <Bar x={-70} y={-24} w={420} h={38} fill="progressPro">
         <label name="labelPro" w={200} h={32} fit="shrink" size={24} {...bright} bind="labelPro" />

@@ -1,5 +1,4 @@
-import { lang } from '../../core/looks/lang';
-import { RedDot } from '../../core/looks/Marks';
+import { TabButton } from '../../core/looks/TabButton';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { EventNavCtr, NavView } from './EventNavCtr';
@@ -13,39 +12,18 @@ interface Props extends NodeProps {
 }
 
 /** A tab over a task list; the screen's `navCtrList` gets it, and `onBtnNavClick` its taps. */
-export function NavTab({ id, title, dot, w = 182, h = 84, ...rest }: Props): Element {
-  const view = title ? NavView.Plain : NavView.GuestEvent;
+export function NavTab({ id, title, ...rest }: Props): Element {
   return (
-    <sprite
+    <TabButton
       name={`nav${id}`}
-      picture="texture/ui/tab_off"
-      w={w}
-      h={h}
-      {...rest}
-      use={component(EventNavCtr, { id, view })}
+      title={title}
+      bindTitle={title ? undefined : 'labelTitle'}
+      selected="selectedNode"
+      use={component(EventNavCtr, { id, view: title ? NavView.Plain : NavView.GuestEvent })}
       bind="navCtrList"
       click="onBtnNavClick"
       clickData={String(id)}
-    >
-      <sprite
-        name="selected"
-        picture="texture/ui/tab_on"
-        w={w}
-        h={h}
-        bindNode="selectedNode"
-        active={false}
-      />
-      <label
-        y={-1}
-        w={w - 32}
-        h={h - 20}
-        fit="wrap"
-        size={24}
-        lineHeight={25}
-        bind={title ? undefined : 'labelTitle'}
-        use={title ? lang(title) : []}
-      />
-      {dot ? <RedDot x={w / 2 - 16} y={h / 2 - 14} bindNode={dot} /> : null}
-    </sprite>
+      {...rest}
+    />
   );
 }

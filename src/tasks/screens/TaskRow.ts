@@ -11,7 +11,8 @@ import { TaskMgr } from '../TaskMgr';
 /** What every row of a task list shows: words, the way to the goal, the reward, and one mark of how it stands. */
 export abstract class TaskRow extends Hearing {
   labelDesc!: Label;
-  progressPro!: Sprite;
+  /** Some lists tell the way in numbers alone. */
+  progressPro: Sprite | null = null;
   labelProgress!: Label;
   rewardIcon!: Node;
   labelRewardNum!: Label;
@@ -28,7 +29,7 @@ export abstract class TaskRow extends Hearing {
 
   protected showProgress(current: number, target: number): void {
     this.labelProgress.text = `${current}/${target}`;
-    this.progressPro.fillRange = Math.min(1, current / target);
+    if (this.progressPro) this.progressPro.fillRange = Math.min(1, current / target);
   }
 
   protected showMark(name: string): void {

@@ -8,11 +8,13 @@ export const taskRowSize: [number, number] = [620, 128];
 
 interface Props {
   use: Use;
+  /** What tells how far the task has come. */
+  progress?: Element;
   children?: Element | Element[];
 }
 
 /** The row of a task list; its marks are the children. */
-export function TaskRowLook({ use, children }: Props): Element {
+export function TaskRowLook({ use, progress = <ProgressBar />, children }: Props): Element {
   const [w, h] = taskRowSize;
   return (
     <sprite picture="texture/ui/row" w={w} h={h} use={use}>
@@ -41,11 +43,17 @@ export function TaskRowLook({ use, children }: Props): Element {
         lineHeight={24}
         bind="labelDesc"
       />
-      <Bar x={-42} y={-32} w={290} h={30} color="jade" fill="progressPro">
-        <label name="labelProgress" w={260} h={28} fit="shrink" size={21} {...bright} bind="labelProgress" />
-      </Bar>
+      {progress}
       {children}
     </sprite>
+  );
+}
+
+function ProgressBar(): Element {
+  return (
+    <Bar x={-42} y={-32} w={290} h={30} color="jade" fill="progressPro">
+      <label name="labelProgress" w={260} h={28} fit="shrink" size={21} {...bright} bind="labelProgress" />
+    </Bar>
   );
 }
 

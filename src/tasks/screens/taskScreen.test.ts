@@ -23,6 +23,8 @@ beforeAll(async () => {
     map.user.shopLevel = 3;
     return map;
   });
+  // Guests who are due present themselves now rather than in between.
+  account().refrshUnlockStateByLimit();
 }, 30_000);
 
 const account = () => smc.account.AccountModel;

@@ -17,6 +17,8 @@ let game: Headless;
 
 beforeAll(async () => {
   game = await startGame({}, midGame);
+  // Guests who are due present themselves now rather than in between.
+  account().refrshUnlockStateByLimit();
 }, 30_000);
 
 beforeEach(async () => {

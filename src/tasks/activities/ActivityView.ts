@@ -1,0 +1,81 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { showTitlePicture } from '../../core/looks/titlePicture';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { ActivityNavCtr } from './ActivityNavCtr';
+import { type Activity, allActivities, isOffered, timeLeft } from './activities';
+import { endTime, titles } from './faces';
+
+const none = -1;
+
+/** The activities that end, a tab for each that runs. */
+export class ActivityView extends Screen {
+  /** All lists hold the activities in the order of their tabs. */
+  readonly tabs: ActivityNavCtr[] = [];
+  readonly panels: Node[] = [];
+  readonly titleNodes: Node[] = [];
+  readonly times: Label[] = [];
+  selectTag: Activity | typeof none = 1;
+  private offered: readonly Activity[] = [];
+
+  onAdded(tab: number): void {
+    this.selectTag = tab;
+    this.refreshTags();
+  }
+
+  override start(): void {
+    const account = smc.account.AccountModel;
+    this.offered = allActivities.filter((activity) => isOffered(account, activity));
+    for (const activity of allActivities) {
+      showTitlePicture(this.titleNodes[activity - 1], titles[activity]);
+      if (this.isOpen(activity)) this.showTime(activity);
+    }
+    this.refreshTagShow();
+    this.schedule(this.tick, 1);
+  }
+
+  private isOpen(activity: Activity): boolean {
+    return this.offered.includes(activity) && timeLeft(smc.account.AccountModel.map, activity) > 0;
+  }
+
+  private showTime(activity: Activity): void {
+    this.times[activity - 1].text = endTime(activity);
+  }
+
+  refreshTags(): void {
+    const account = smc.account.AccountModel;
+    for (const { node, index, selected } of this.tabs) {
+      node.active = isOffered(account, index) && timeLeft(account.map, index) > 0;
+      selected.active = index === this.selectTag;
+    }
+  }
+
+  refreshTagShow(): void {
+    for (const [i, panel] of this.panels.entries()) panel.active = i + 1 === this.selectTag;
+  }
+
+  /** When an activity ends its tab goes, and with it the player to one that still runs. */
+  private readonly tick = (): void => {
+    for (const activity of allActivities) {
+      if (this.isOpen(activity)) this.showTime(activity);
+      else if (this.tabs[activity - 1].node.activeInHierarchy) {
+        this.select(allActivities.find((other) => other !== activity && this.isOpen(other)) ?? none);
+      }
+    }
+  };
+
+  private select(tab: Activity | typeof none): void {
+    this.selectTag = tab;
+    this.refreshTags();
+    this.refreshTagShow();
+  }
+
+  btn_tag(_: TouchEvent, tab?: string): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.select(Number(tab));
+  }
+}

@@ -1,0 +1,71 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
+import type { SaveUserData } from '../../account/save/SaveUserData';
+import { ActivityConfigData } from '../../tables/ActivityConfigData';
+import { ActivityRewardConfigData } from '../../tables/ActivityRewardConfigData';
+import { TaskConfigData } from '../../tables/TaskConfigData';
+import { TaskType } from '../../tables/TaskKind';
+import { TaskMgr } from '../TaskMgr';
+
+/** The activities that end, by the numbers of their tabs. */
+export enum Activity {
+  GamePass = 1,
+  TopUp = 2,
+  SevenDays = 3,
+}
+export const allActivities = [Activity.GamePass, Activity.TopUp, Activity.SevenDays] as const;
+
+const firstRow = 6000;
+const topUpRewards = 201;
+const milestoneRewards = 301;
+const firstDayTask = 5101;
+
+/** Seconds left. */
+export function timeLeft({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserData, activity: Activity) {
+  const runs = {
+    [Activity.GamePass]: user.gamePassSave,
+    [Activity.TopUp]: cumulativeRechargeSave,
+    [Activity.SevenDays]: sevenDayTask,
+  };
+  return runs[activity].remainTime;
+}
+
+/** The player has come far enough. */
+export function isOffered(account: AccountModelComp, activity: Activity): boolean {
+  const row = ActivityConfigData.getDataById(firstRow + activity);
+  return !!row && account.checkUnlockByLimit(row.openLimit);
+}
+
+const rewardsOf = (id: number) =>
+  ActivityRewardConfigData.getAllData().filter(({ activityId }) => activityId === id);
+export const topUpRows = () => rewardsOf(topUpRewards);
+export const milestones = () => rewardsOf(milestoneRewards);
+
+export const sevenDayTasks = () =>
+  TaskConfigData.getAllData().filter(
+    ({ id, taskType }) => taskType === TaskType.SevenDay && id >= firstDayTask,
+  );
+export const dayOf = ({ id }: TaskConfigData): number => Math.floor(id / 100) - 50;
+
+export function isClaimable({ sevenDayTask }: SaveUserData, { id }: TaskConfigData): boolean {
+  return !sevenDayTask.rewardGetList.includes(id) && TaskMgr.Instance.checkTaskState(id);
+}
+
+/** Milestones are remembered by their place in the list. */
+export function isMilestoneClaimable(
+  { sevenDayTask }: SaveUserData,
+  { limitValue }: ActivityRewardConfigData,
+  place: number,
+): boolean {
+  const { rewardGetList, targetRewardGetList } = sevenDayTask;
+  return rewardGetList.length >= limitValue && !targetRewardGetList.includes(place);
+}
+
+/** Whether a reward can be claimed, in an activity that runs or has run. */
+export const rewardWaits: Readonly<Record<Activity, (map: SaveUserData) => boolean>> = {
+  [Activity.GamePass]: ({ user }) => user.gamePassSave.hasFreeGetId < user.gamePassSave.lv,
+  [Activity.TopUp]: ({ cumulativeRechargeSave: { recharge, hasGetIds } }) =>
+    topUpRows().some((row) => recharge >= row.getRealLimitNum() && !hasGetIds.includes(row.id)),
+  [Activity.SevenDays]: (map) =>
+    milestones().some((row, place) => isMilestoneClaimable(map, row, place)) ||
+    sevenDayTasks().some((task) => dayOf(task) <= map.sevenDayTask.unlockDayIndex && isClaimable(map, task)),
+};

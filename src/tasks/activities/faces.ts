@@ -1,0 +1,16 @@
+import { StringUtil } from '../../core/StringUtil';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { Activity, timeLeft } from './activities';
+
+/** The pictures of their titles. */
+export const titles: Readonly<Record<Activity, string>> = {
+  [Activity.GamePass]: 'tongxingzheng1',
+  [Activity.TopUp]: 'zi17',
+  [Activity.SevenDays]: 'qiri_biaoti',
+};
+
+export function endTime(activity: Activity): string {
+  const left = timeLeft(smc.account.AccountModel.map, activity);
+  return services.language.getLangByID('product.endTime', StringUtil.formatTime(left));
+}

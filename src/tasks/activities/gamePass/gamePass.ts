@@ -1,0 +1,23 @@
+import type { SaveUserData } from '../../../account/save/SaveUserData';
+import type { RewardItem } from '../../../core/RewardItem';
+import { GamePassConfigData } from '../../../tables/GamePassConfigData';
+
+/** So many rewards the reward pop-up shows at a time here. */
+const pageSize = 12;
+
+/** Without the row of the extra box, which follows the last level. */
+export const passLevels = (): readonly GamePassConfigData[] => GamePassConfigData.getAllData().slice(0, -1);
+
+/** Takes everything up to the level that is reached: the free rewards first, then those of a bought pass. */
+export function takePassRewards({ user, payRecord }: SaveUserData): RewardItem[][] {
+  const save = user.gamePassSave;
+  const levels = passLevels();
+  const rewards: RewardItem[] = levels.slice(save.hasFreeGetId, save.lv).map(({ freeReward }) => freeReward);
+  save.hasFreeGetId = save.lv;
+  if (payRecord.gamePass) {
+    rewards.push(...levels.slice(save.hasPayGetId, save.lv).flatMap(({ specialRewards }) => specialRewards));
+    save.hasPayGetId = save.lv;
+  }
+  const pages = Math.ceil(rewards.length / pageSize);
+  return Array.from({ length: pages }, (_, page) => rewards.slice(page * pageSize, (page + 1) * pageSize));
+}
