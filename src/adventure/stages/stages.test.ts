@@ -1,6 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown } from '../../../test/playGame';
-import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -82,7 +81,7 @@ test('a lost stage does not touch the point that is fought on the main field', a
   const seen = monsters.length;
   await game.run(20);
   expect(monsters, 'nobody comes or goes any more').toHaveLength(seen);
-  services.message.dispatchEvent(GameEvent.RemovePvePoint);
+  await game.tap(shown('btn_close')!);
   expect(stage()).toBeFalsy();
   expect(monsters).toEqual([]);
   expect(info().pve_kuangdongPointId).toBe(10_001);
