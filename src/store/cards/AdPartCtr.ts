@@ -37,6 +37,8 @@ export class AdPartCtr extends Component {
   monthRed!: Node;
   tempUseBtn!: Node;
   packNode!: Node;
+  /** Takes the pack's place when that is gone. */
+  petNode!: Node;
   btnBuyPack!: Node;
   labelPrice!: Label;
   labelOrginPrice!: Label;
@@ -61,6 +63,7 @@ export class AdPartCtr extends Component {
     this.refreshCard();
     // Who has one of the two saves nothing with both.
     this.packNode.active = !adFree && !hadCard;
+    this.petNode.active = !this.packNode.active;
     this.refreshPrices();
   }
 

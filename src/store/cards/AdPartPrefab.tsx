@@ -17,6 +17,7 @@ export function CardPage(): Element {
         <MonthCard />
         <AdvertFree />
         <BothCards />
+        <Pet />
       </layout>
     </node>
   );
@@ -166,5 +167,14 @@ function BothCards(): Element {
         bindLabel="labelPrice"
       />
     </sprite>
+  );
+}
+
+function Pet(): Element {
+  return (
+    <node w={650} h={248} bindNode="petNode">
+      <sprite picture="texture/street/catCushion" y={-50} scale={1.5} />
+      <skeleton figure="spine/role/pet/pet" animation="sit" y={-46} scale={1.9} />
+    </node>
   );
 }

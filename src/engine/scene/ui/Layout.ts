@@ -15,8 +15,8 @@ export class Layout extends Component {
   columns = 0;
   /** Whether the node's size follows its children. */
   fitsNode = true;
-  /** The sizes that the last placing was made for. */
-  private seen: number[] = [];
+  /** The children and sizes that the last placing was made for. */
+  private seen: (Node | number)[] = [];
 
   override onEnable(): void {
     this.place();
@@ -34,7 +34,7 @@ export class Layout extends Component {
     let same = seen[0] === node.width && seen[1] === node.height;
     for (const child of node.children) {
       if (!child.active) continue;
-      same &&= seen[at++] === child.width && seen[at++] === child.height;
+      same &&= seen[at++] === child && seen[at++] === child.width && seen[at++] === child.height;
     }
     if (!same || at !== seen.length) this.place();
   }
@@ -62,7 +62,7 @@ export class Layout extends Component {
       }
       top -= rowHeight + gapY;
     }
-    this.seen = [node.width, node.height, ...cells.flatMap((cell) => [cell.width, cell.height])];
+    this.seen = [node.width, node.height, ...cells.flatMap((cell) => [cell, cell.width, cell.height])];
   }
 
   private rowsOf(cells: Node[]): Node[][] {

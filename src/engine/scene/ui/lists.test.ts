@@ -84,6 +84,19 @@ describe('Layout', () => {
     ]);
   });
 
+  it('places a child that takes the room of another of its size', () => {
+    const node = new Node();
+    node.addComponent(Layout);
+    const [, first, second] = [0, 1, 2].map(() => box(100, 100, node));
+    tree.root.addChild(node);
+    second.active = false;
+    tree.step(0.1);
+    first.active = false;
+    second.active = true;
+    tree.step(0.1);
+    expect(second.x).toBe(50);
+  });
+
   it('stays as it is while a child pops in or gives way to a finger', () => {
     const node = new Node();
     node.addComponent(Layout);
