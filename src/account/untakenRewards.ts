@@ -10,11 +10,22 @@ interface RewardPopUp {
   isKept?: boolean;
 }
 
-/** What the reward pop-ups on the screen would grant, so that it isn't lost when the game is closed over them. */
+const underWay = new Set<readonly RewardItem[]>();
+
+/**
+ * Rewards that are paid for and will be shown in a moment are saved from now on.
+ * Answers what to call as soon as their pop-up is open.
+ */
+export function keepUntilShown(reward: readonly RewardItem[]): () => void {
+  underWay.add(reward);
+  return () => void underWay.delete(reward);
+}
+
+/** What the reward pop-ups on the screen, and those to come, would grant, so that it isn't lost when the game is closed over them. */
 export function untakenRewards(): RewardItem[] {
   const shown = services.gui.paramsOf(UIID.CommonRewardGetView) as RewardPopUp[];
-  return shown
-    .flatMap(({ reward, isKept }) => (isKept ? [] : reward))
+  return [...shown.flatMap(({ reward, isKept }) => (isKept ? [] : reward)), ...underWay]
+    .flat()
     .filter(({ type, isDeal }) => isDeal && type !== DropType.guideEquip);
 }
 

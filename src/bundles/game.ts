@@ -29,6 +29,9 @@ import { ShopLevelPrefab } from '../manage/shopLevel/ShopLevelPrefab';
 import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
 import { LankePrefab } from '../manage/touting/LankePrefab';
+import { TreasureHuntPrefab } from '../manage/treasures/TreasureHuntPrefab';
+import { TreasureInfoPrefab } from '../manage/treasures/TreasureInfoPrefab';
+import { TreasurePrefab } from '../manage/treasures/TreasurePrefab';
 import { StallUnlockPrefab } from '../manage/upgrades/StallUnlockPrefab';
 import { StallUpgradePrefab } from '../manage/upgrades/StallUpgradePrefab';
 import { StallUpgradeStarPrefab } from '../manage/upgrades/StallUpgradeStarPrefab';
@@ -109,4 +112,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/RestockView': RestockPrefab,
   'prefab/WarehouseView': WarehousePrefab,
   'prefab/SaveRecordVIew': SaveRecordPrefab,
+  'prefab/TreasureHuntView': TreasureHuntPrefab,
+  'prefab/TreasureInfoView': TreasureInfoPrefab,
+  'prefab/TreasureView': TreasurePrefab,
 };

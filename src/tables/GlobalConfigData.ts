@@ -129,6 +129,20 @@ export class GlobalConfigData extends TableGlobal {
     return GlobalConfigData.listOf(33);
   }
 
+  /** In gold. */
+  static getTreasureToolPrice(): number {
+    return Number(GlobalConfigData.textOf(35));
+  }
+
+  /** What a hunt brings besides treasures: numbers of reward items. */
+  static getHuntItems(): number[][] {
+    return StringUtil.stringToArray2(GlobalConfigData.textOf(38)).map(itemNumbers);
+  }
+
+  static getHuntItemWeights(): number[] {
+    return GlobalConfigData.listOf(39);
+  }
+
   static getAdventureChefAttBase(): number[] {
     return GlobalConfigData.listOf(36);
   }

@@ -1,10 +1,9 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { StringUtil } from '../../core/StringUtil';
+import { canRaise } from '../../manage/treasures/stars';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
-import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { GodownConfigData } from '../../tables/GodownConfigData';
 import type { TaskConfigData } from '../../tables/TaskConfigData';
-import { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
 
 /** The warehouse's later extensions are not announced. */
@@ -38,11 +37,7 @@ export function warehouseWaits({ usr, bag }: AccountModelComp): boolean | null {
 }
 
 export function treasuresWait({ map, treasureGold }: AccountModelComp): boolean {
-  return map.saveTreasure.some(({ id, isUnlock, level }) => {
-    const row = TreasureConfigData.getDataById(id);
-    const price = row && ConsumeConfigData.getConsumeData(row.upConsume, level);
-    return isUnlock && !!price && level < row.maxStars && treasureGold >= Number(price.typeValue);
-  });
+  return map.saveTreasure.some((treasure) => canRaise(treasure, treasureGold));
 }
 
 export function heartsAreFull({ usr, heartNum }: AccountModelComp): boolean {

@@ -12,6 +12,7 @@ const { avatar, pet } = AvatarSpineType;
 const { idle } = AvatarFaceType;
 /** The cutting station's level that leads to the first treasure hunt. */
 const treasureLevel = 50;
+const huntScreens = [UIID.TreasureView, UIID.TreasureHuntView];
 
 /** The player learns to raise facilities at the cutting station: this panel's part of that. */
 export class CuttingLesson {
@@ -50,7 +51,7 @@ export class CuttingLesson {
 
   stepPaid(): void {
     const isReached = this.isHere && savedFacility(Facility.Cutting)?.level === treasureLevel;
-    if (!isReached || !services.gui.canOpen(UIID.TreasureView)) return;
+    if (!isReached || !huntScreens.every((screen) => services.gui.canOpen(screen))) return;
     smc.account.AccountModel.guideStep = 601;
     this.panel.close();
     guide.talk(

@@ -1,0 +1,201 @@
+import { TextButton } from '../../core/looks/Button';
+import { lang } from '../../core/looks/lang';
+import { bright, inked } from '../../core/looks/letters';
+import { Panel } from '../../core/looks/Panel';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
+import { AddGoldNodeCtr } from './AddGoldNodeCtr';
+import { TreasureHuntInfoNode } from './TreasureHuntInfoNode';
+import { TreasureHuntView } from './TreasureHuntView';
+
+const around = { left: -60, right: -60, top: -60, bottom: -60 };
+const tool = 'texture/common/item/ic_xunbao';
+const gold = 'texture/common/item/ic_idiamond';
+const ground = '#708662';
+
+export function TreasureHuntPrefab(): Element {
+  return (
+    <PopUpScreen name="TreasureHuntView" use={TreasureHuntView}>
+      <cover color="#3f4377" edges={around} blocks />
+      <cover color={ground} h={1000} edges={{ left: -60, right: -60, bottom: -400 }} />
+      <sprite picture="texture/TreasureHuntView/garden" y={90} />
+      <sprite name="buried" picture="texture/TreasureHuntView/chest" x={1} y={-90} bindNode="buried" />
+      <Purses />
+      <Buttons />
+      <Digging />
+      <Odds />
+      <Tools />
+    </PopUpScreen>
+  );
+}
+
+function Purses(): Element {
+  return (
+    <node edges={{ top: 64 }}>
+      <sprite
+        name="btnBack"
+        picture="texture/ui/round_amber"
+        x={-310}
+        w={88}
+        h={92}
+        bindNode="btnBack"
+        click="close"
+      >
+        <sprite picture="texture/ui/arrow" x={-3} y={3} w={40} h={46} />
+      </sprite>
+      <sprite picture="texture/ui/pill" x={-84} w={230} h={56}>
+        <sprite picture={gold} x={-100} w={72} h={72} />
+        <label name="labelGold" x={22} w={156} h={42} fit="shrink" size={30} bind="labelGold" />
+      </sprite>
+      <node name="btnAddTool" x={176} w={230} h={88} click="btn_addTool">
+        <sprite picture="texture/ui/pill" w={220} h={56} />
+        <sprite picture={tool} x={-94} w={72} h={72} />
+        <label name="labelTool" w={90} h={42} fit="shrink" size={30} bind="labelTool" />
+        <sprite picture="texture/icon/plus" x={84} w={52} h={52} />
+      </node>
+      <node name="btnOdds" x={328} w={84} h={88} click="btn_showTips">
+        <sprite picture="texture/icon/info" w={60} h={60} />
+      </node>
+    </node>
+  );
+}
+
+function Buttons(): Element {
+  return (
+    <node edges={{ bottom: 150 }}>
+      <Draw
+        name="btnDrawOne"
+        field="btnDrawOne"
+        x={-176}
+        label="treasure.tips11"
+        accent="amber"
+        cost="x1"
+        click="btn_drawOne"
+      />
+      <Draw name="btnDrawTen" x={176} label="treasure.tips12" accent="red" cost="x9" click="btn_drawTen" />
+      <sprite picture="texture/ui/price" x={284} y={76} w={130} h={52}>
+        <label x={8} w={88} h={36} fit="shrink" size={25} use={lang('treasure.tips13')} />
+      </sprite>
+    </node>
+  );
+}
+
+interface DrawProps {
+  name: string;
+  field?: string;
+  x: number;
+  label: string;
+  accent: string;
+  cost: string;
+  click: string;
+}
+
+function Draw({ name, field, x, label, accent, cost, click }: DrawProps): Element {
+  return (
+    <sprite
+      name={name}
+      picture={`texture/ui/button_${accent}`}
+      x={x}
+      w={318}
+      h={146}
+      bindNode={field}
+      click={click}
+    >
+      <label y={32} w={274} h={46} fit="shrink" size={34} {...bright} use={lang(label)} />
+      <sprite picture={tool} x={-32} y={-24} w={66} h={66} />
+      <label x={34} y={-24} size={34} {...bright} text={cost} />
+    </sprite>
+  );
+}
+
+/** Lies over everything while the chest comes up. */
+function Digging(): Element {
+  return (
+    <node name="drawNode" edges={whole} bindNode="drawNode" active={false}>
+      <cover color="#231a33" opacity={0.5} edges={around} blocks />
+      <skeleton
+        name="drawSpine"
+        figure="spine/effect/treasure/treasure"
+        y={-118}
+        scale={1.9}
+        bind="drawSpine"
+      />
+      <TextButton
+        name="btnSkip"
+        edges={{ bottom: 160 }}
+        w={280}
+        h={92}
+        label="treasure.tips14"
+        accent="cream"
+        click="btn_drawClose"
+      />
+    </node>
+  );
+}
+
+function Odds(): Element {
+  return (
+    <node name="tipsNode" edges={whole} use={TreasureHuntInfoNode} bindNode="tipsNode" active={false}>
+      <cover edges={around} opacity={0.6} click="btn_closeTips" />
+      <Panel w={660} h={760} close="btn_closeTips">
+        <label name="labelTitle" y={312} w={520} h={48} fit="shrink" size={32} bind="labelTitle" />
+        <layout y={-26} direction="column" gap={6}>
+          {Array.from({ length: 9 }, () => (
+            <sprite picture="texture/ui/inset" w={580} h={62}>
+              <label w={540} h={40} fit="shrink" size={25} bind="tips" />
+            </sprite>
+          ))}
+        </layout>
+      </Panel>
+    </node>
+  );
+}
+
+function Tools(): Element {
+  return (
+    <node name="addGoldNode" edges={whole} use={AddGoldNodeCtr} bindNode="addGoldNode" active={false}>
+      <cover edges={around} opacity={0.6} click="btn_closeAddGold" />
+      <Panel w={600} h={500} title="treasure.tips16" close="btn_closeAddGold">
+        <sprite picture={tool} y={124} w={130} h={130} />
+        <Step name="btnReduce" x={-156} sign="minus" click="btn_reduce" />
+        <sprite picture="texture/ui/inset" y={0} w={170} h={76}>
+          <label name="labelToos" w={140} h={52} fit="shrink" size={40} bind="labelToos" />
+        </sprite>
+        <Step name="btnAdd" x={156} sign="plus" click="btn_add" />
+        <sprite name="btnBuy" picture="texture/ui/button_amber" y={-136} w={340} h={104} click="btn_Buy">
+          <label
+            x={-82}
+            y={5}
+            w={130}
+            h={50}
+            fit="shrink"
+            size={34}
+            {...bright}
+            use={lang('treasure.tips17')}
+          />
+          <sprite picture={gold} x={26} y={6} w={58} h={58} />
+          <label
+            name="labelGold"
+            x={102}
+            y={5}
+            w={96}
+            h={46}
+            fit="shrink"
+            size={30}
+            {...inked}
+            bind="labelGold"
+          />
+        </sprite>
+      </Panel>
+    </node>
+  );
+}
+
+function Step({ name, x, sign, click }: { name: string; x: number; sign: string; click: string }): Element {
+  return (
+    <node name={name} x={x} w={92} h={92} click={click}>
+      <sprite picture={`texture/icon/${sign}`} w={76} h={76} />
+    </node>
+  );
+}

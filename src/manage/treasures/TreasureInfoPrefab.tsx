@@ -1,0 +1,136 @@
+import { TextButton } from '../../core/looks/Button';
+import { lang } from '../../core/looks/lang';
+import { bright, inked } from '../../core/looks/letters';
+import { Panel } from '../../core/looks/Panel';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { Turning } from '../../core/looks/Turning';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { TreasureInfoView } from './TreasureInfoView';
+
+const gold = 'texture/common/item/ic_baoqi';
+const brown = '#a0704b';
+
+export function TreasureInfoPrefab(): Element {
+  return (
+    <PopUpScreen name="TreasureInfoView" use={TreasureInfoView} close="close">
+      <Panel w={640} h={830} title="treasure.tips7" close="close">
+        <Treasure />
+        <label
+          name="textDesc"
+          y={-6}
+          w={520}
+          size={25}
+          lineHeight={32}
+          fit="wrap"
+          color={brown}
+          bind="textDesc"
+        />
+        <Attribute />
+        <Buttons />
+      </Panel>
+    </PopUpScreen>
+  );
+}
+
+function Treasure(): Element {
+  return (
+    <node y={200}>
+      <sprite picture="texture/effect/rays" color="#ffc95e" w={420} h={420} use={Turning} />
+      <sprite name="icon" type="contained" w={230} h={230} bindNode="icon" />
+      <skeleton
+        name="spineUp"
+        figure="spine/effect/levelUp/levelUp"
+        scale={1.4}
+        bind="spineUp"
+        active={false}
+      />
+      <label name="textName" y={150} w={480} h={52} fit="shrink" size={38} bind="textName" />
+      <layout name="startContent" y={-142} gap={4}>
+        {Array.from({ length: 5 }, () => (
+          <sprite picture="texture/MenuInfoView/cp_xing0" w={56} h={56} bindNode="startContent" />
+        ))}
+      </layout>
+    </node>
+  );
+}
+
+/** What it does now, and what it will do with one more star. */
+function Attribute(): Element {
+  return (
+    <sprite picture="texture/ui/inset" y={-96} w={550} h={92}>
+      <label x={-142} w={226} size={25} lineHeight={28} fit="wrap" align="left" bind="labelAttDesc" />
+      <label name="textPrice" x={50} w={120} h={44} fit="shrink" size={32} bind="textPrice" />
+      <node name="nextPriceNode" x={190} bindNode="nextPriceNode">
+        <sprite picture="texture/ui/arrow" x={-66} w={30} h={34} scaleX={-1} />
+        <label
+          name="textNextPrice"
+          x={14}
+          w={120}
+          h={44}
+          fit="shrink"
+          size={32}
+          color="#3f7d70"
+          bind="textNextPrice"
+        />
+      </node>
+    </sprite>
+  );
+}
+
+function Buttons(): Element {
+  return (
+    <node y={-262}>
+      <sprite
+        name="btnUplevel"
+        picture="texture/ui/button_amber"
+        w={340}
+        h={110}
+        bindNode="btnUplevel"
+        click="btn_upgrade"
+      >
+        <label
+          x={-76}
+          y={5}
+          w={140}
+          h={60}
+          fit="shrink"
+          size={36}
+          {...bright}
+          use={lang('stallUnlock.tips5')}
+        />
+        <sprite picture={gold} x={38} y={6} w={66} h={66} />
+        <label
+          name="textGold"
+          x={108}
+          y={5}
+          w={90}
+          h={50}
+          fit="shrink"
+          size={32}
+          {...inked}
+          bind="textGold"
+        />
+      </sprite>
+      <label
+        name="btnMax"
+        w={400}
+        h={50}
+        fit="shrink"
+        size={34}
+        color={brown}
+        bindNode="btnMax"
+        use={lang('stallUnlock.tips6')}
+      />
+      <TextButton
+        name="btnUnlock"
+        w={340}
+        h={110}
+        size={36}
+        label="treasure.tips4"
+        bindNode="btnUnlock"
+        click="btn_goHunt"
+      />
+      <label name="labelUnlockTips" w={540} size={29} fit="wrap" color="#c2452f" bind="labelUnlockTips" />
+    </node>
+  );
+}

@@ -1,0 +1,65 @@
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
+import { GameTool } from '../../core/GameTool';
+import { smc } from '../../core/smc';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
+import { rewardOf } from '../../tables/rewards';
+import { TreasureConfigData } from '../../tables/TreasureConfigData';
+
+/** What was dug up, and the light that the chest gives off: 1 to 4. */
+export interface Find {
+  rewards: CommonRewardData[];
+  rank: number;
+}
+
+const drawsAtOnce = 10;
+const heirloom = 1301;
+
+const sum = (numbers: readonly number[]): number => numbers.reduce((total, number) => total + number, 0);
+const isOwned = (id: number): boolean =>
+  smc.account.AccountModel.map.saveTreasure.some((one) => one.id === id && one.isUnlock);
+
+/** What can lie in the garden. It's settled when the player comes, with the treasures that are open by then. */
+export class Ground {
+  private readonly itemRewardList = GlobalConfigData.getHuntItems();
+  private readonly itemWeightList = GlobalConfigData.getHuntItemWeights();
+  private readonly itemTotalWeight = sum(this.itemWeightList);
+  private readonly treasureDataList = TreasureConfigData.getAllData().filter(({ getLimit }) =>
+    smc.account.AccountModel.checkUnlockByLimit(getLimit),
+  );
+  private readonly treasureWeightList = this.treasureDataList.map(({ getRandom }) => getRandom);
+  private readonly treasureTotalWeight = sum(this.treasureWeightList);
+
+  dig(): Find {
+    return this.draw([]);
+  }
+
+  /** The light of many finds tells nothing about them. */
+  digTen(): Find {
+    const rank = GameTool.randInt(1, 4);
+    const rewards: CommonRewardData[] = [];
+    for (let i = 0; i < drawsAtOnce; i++) rewards.push(...this.draw(rewards).rewards);
+    return { rewards, rank };
+  }
+
+  /** A treasure that the player has, or has just found, becomes treasure gold. */
+  private draw(before: readonly CommonRewardData[]): Find {
+    const account = smc.account.AccountModel;
+    if (account.RandomWeight([this.treasureTotalWeight, this.itemTotalWeight])) {
+      const item = rewardOf(this.itemRewardList[account.RandomWeight(this.itemWeightList)]);
+      const reward = new CommonRewardData(item.type, 0, item.rewardNum);
+      return { rewards: [reward], rank: RewardRankConfigData.getRankByReward(reward) };
+    }
+    const { id, rank, repeat } = this.treasureDataList[account.RandomWeight(this.treasureWeightList)];
+    const isRepeated = isOwned(id) || before.some(({ rewardId }) => rewardId === id);
+    const treasure = new CommonRewardData(DropType.treasure, id, 1, !isRepeated);
+    const instead = new CommonRewardData(DropType.treasureGold, 1, repeat);
+    return { rewards: isRepeated ? [treasure, instead] : [treasure], rank };
+  }
+}
+
+/** The first find of all lies ready. */
+export function firstFind(): Find {
+  return { rewards: [new CommonRewardData(DropType.treasure, heirloom, 1)], rank: 3 };
+}
