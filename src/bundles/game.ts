@@ -25,6 +25,7 @@ import { MarketPrefab } from '../manage/market/MarketPrefab';
 import { MenuInfoPrefab } from '../manage/recipes/MenuInfoPrefab';
 import { MenuPrefab } from '../manage/recipes/MenuPrefab';
 import { MenuStudyPrefab } from '../manage/recipes/MenuStudyPrefab';
+import { ShopKeeperPrefab } from '../manage/keepers/ShopKeeperPrefab';
 import { ShopLevelPrefab } from '../manage/shopLevel/ShopLevelPrefab';
 import { ShopUpgradePrefab } from '../manage/shopLevel/ShopUpgradePrefab';
 import { RestockPrefab } from '../manage/stock/RestockPrefab';
@@ -91,6 +92,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/CommonConfirmView': CommonConfirmPrefab,
   'prefab/GuestChooseView': GuestChoosePrefab,
   'prefab/DecorateView': DecoratePrefab,
+  'prefab/ShopKeeperView': ShopKeeperPrefab,
   'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/GuestUnlockView': GuestUnlockPrefab,

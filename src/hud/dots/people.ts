@@ -1,14 +1,11 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
-import { GameMgr } from '../../restaurant/game/GameMgr';
+import { canHire, crewWaits } from '../../manage/keepers/rules';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
-import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
 
 const firstSpecialGuest = 900;
-/** `maxStars` of the shopkeepers who are hired for gold. */
-const forGold = 1;
 
 /** A guest's friendship box is full. */
 export function guestsWait({ map }: AccountModelComp): boolean {
@@ -32,14 +29,6 @@ export function chefsWait({ map }: AccountModelComp): boolean {
 }
 
 /** The shopkeepers stand idle, or can be raised or hired. */
-export function keepersWait({ map, gold }: AccountModelComp): boolean {
-  const { isKeeperWorking, isKeeperResting } = GameMgr.Instance;
-  if (!isKeeperWorking && !isKeeperResting) return true;
-  const { saveKeeper } = map;
-  const level = ShopKeeperLevelConfigData.getDataById(saveKeeper.level);
-  if (level && saveKeeper.gold >= level.exp - saveKeeper.exp) return true;
-  return ShopKeeperConfigData.getAllData().some(
-    ({ id, maxStars, upConsume }) =>
-      maxStars === forGold && !saveKeeper.unlockKeeper.includes(id) && gold >= upConsume,
-  );
+export function keepersWait(account: AccountModelComp): boolean {
+  return crewWaits(account) || ShopKeeperConfigData.getAllData().some((row) => canHire(account, row));
 }

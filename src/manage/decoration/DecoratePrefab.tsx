@@ -16,7 +16,7 @@ export function DecoratePrefab(): Element {
         <sprite name="showBg" y={244} w={640} h={500} bindNode="showBg">
           <Thing id={20} x={0} y={-176} w={310} h={90} />
           <Thing id={10} x={-222} y={-30} size={180} />
-          <Thing id={8} x={2} y={-46} size={170} />
+          <Thing id={8} x={2} y={-84} size={170} />
           <Thing id={9} x={222} y={-30} size={180} />
           <Thing id={1} x={-140} y={-92} size={200} />
           <Thing id={7} x={146} y={-92} size={200} />

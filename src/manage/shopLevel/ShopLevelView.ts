@@ -1,4 +1,5 @@
 import { Feature, isOpen, sayWhatOpens } from '../../account/features';
+import type { FootTabs } from '../../core/looks/FootTabs';
 import { Screen } from '../../core/screens/Screen';
 import type { Node } from '../../engine/scene/Node';
 import type { AvatarTab } from './AvatarTab';
@@ -13,15 +14,12 @@ export enum ShopTab {
   setting,
 }
 
-const narrow = 135;
-const wide = 165;
-
 /** The shop as a whole: its level, the hero's clothes and the settings. */
 export class ShopLevelView extends Screen {
   shopNode!: LevelTab;
   avatarNode!: AvatarTab;
   settingNode!: SettingTab;
-  readonly tabs: Node[] = [];
+  tabs!: FootTabs;
   locked!: Node;
   private tagIdx = ShopTab.level;
   private callBack: Then = null;
@@ -49,10 +47,8 @@ export class ShopLevelView extends Screen {
       const isChosen = i + 1 === this.tagIdx;
       page.node.active = isChosen;
       if (isChosen) page.refresh();
-      const tab = this.tabs[i];
-      tab.width = isChosen ? wide : narrow;
-      tab.getChildByName('light')!.active = isChosen;
     }
+    this.tabs.choose(this.tagIdx - 1);
   }
 
   private choose(tab: ShopTab): void {

@@ -33,10 +33,7 @@ export function comeBack(game: GameMgr): void {
   const away = secondsAway(map);
   if (!StringUtil.isSameDay(map.offlineTime, now())) account.resetSaveDay();
   game.startGameTime = now();
-  if (map.saveKeeper.time > 0) {
-    followShift(game);
-    account.refreshSkillList();
-  }
+  if (map.saveKeeper.time > 0) followShift(game);
   catchUp(map, away);
   // The next tick brings the offers that are due.
   if (game.marketColdTime > 0) game.marketColdTime = Math.max(1, game.marketColdTime - away);

@@ -12,9 +12,12 @@ export function followShift(game: GameMgr): void {
   const row = ShopKeeperLevelConfigData.getDataById(level);
   if (!row) return;
   const seconds = (now() - time) / 1000;
+  const hasWorked = game.isKeeperWorking;
   game.isKeeperWorking = seconds < row.workTimes;
   game.isKeeperResting = !game.isKeeperWorking && seconds < row.workTimes + row.restTimes;
   if (!game.isKeeperWorking) game.skillList = [];
+  // A new level may call them back from their rest.
+  else if (!hasWorked) smc.account.AccountModel.refreshSkillList();
 }
 
 /** A shopkeeper turns the hearts so far into energy, and more of it than the box would. */

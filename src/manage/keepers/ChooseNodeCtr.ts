@@ -1,0 +1,56 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { DropType } from '../../core/enums/DropType';
+import type { Price } from '../../core/looks/Price';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
+import type { KeeperPicker } from './KeeperPicker';
+import { Hiring, keeperAt } from './rules';
+
+const advertCards = 1;
+
+/** Where the player hires shopkeepers. */
+export class ChooseNodeCtr extends Component {
+  picker!: KeeperPicker;
+  btnUnlock!: Node;
+  price!: Price;
+  giftBtn!: Node;
+
+  refreshUI(): void {
+    this.picker.marksOffers = true;
+    this.picker.onPick = (keeper) => this.offer(keeper);
+    this.picker.choose(keeperAt(smc.account.AccountModel.map.saveKeeper, 1) ?? 0);
+    this.btnUnlock.active = this.giftBtn.active = false;
+  }
+
+  private offer({ id, maxStars, upConsume }: ShopKeeperConfigData): void {
+    const { map, gold } = smc.account.AccountModel;
+    const isMissing = !map.saveKeeper.unlockKeeper.includes(id);
+    this.btnUnlock.active = isMissing && maxStars === Hiring.gold;
+    this.giftBtn.active = isMissing && maxStars === Hiring.store;
+    if (!this.btnUnlock.active) return;
+    this.price.show(DropType.gold, upConsume);
+    this.price.textConsume.text = `${gold}/${upConsume}`;
+  }
+
+  btn_GoldUnlock(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const account = smc.account.AccountModel;
+    const { id, upConsume } = this.picker.chosen;
+    if (account.gold < upConsume) {
+      services.gui.open(UIID.AddItemTipsView, [DropType.gold, account.gold]);
+      return;
+    }
+    account.gold -= upConsume;
+    account.unlockKeeper(id);
+    this.btnUnlock.active = false;
+  }
+
+  btn_giftUnlock(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.GiftView, advertCards);
+  }
+}

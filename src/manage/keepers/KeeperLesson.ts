@@ -1,0 +1,53 @@
+import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import type { Node } from '../../engine/scene/Node';
+import type { ShopKeeperView } from './ShopKeeperView';
+
+const pause = 0.3;
+const firstLocked = 2;
+
+/** The player gets to know the shopkeepers: this screen's part of that. */
+export class KeeperLesson {
+  constructor(private readonly screen: ShopKeeperView) {}
+
+  /** True when the lesson has reached this step, which it then leaves. */
+  private pass(step: number): boolean {
+    const account = smc.account.AccountModel;
+    if (account.guideStep !== step) return false;
+    account.guideStep = step + 1;
+    return true;
+  }
+
+  private point(find: () => Node, after = pause): void {
+    guide.close();
+    this.screen.scheduleOnce(() => {
+      const node = find();
+      guide.point(node, node.width + 12, node.height + 12);
+    }, after);
+  }
+
+  begin(): void {
+    if (this.pass(904)) this.point(() => this.screen.skillNode, 0.5);
+  }
+  skillTapped(): void {
+    if (this.pass(905)) this.point(() => this.screen.attNode);
+  }
+  attributesTapped(): void {
+    if (this.pass(906)) this.point(() => this.screen.slots[firstLocked - 1].node);
+  }
+  slotTapped(slot: number): void {
+    if (slot !== firstLocked || !this.pass(907)) return;
+    const { btnStart, btnRest, btnWorking } = this.screen;
+    this.point(() => [btnStart, btnRest, btnWorking].find(({ active }) => active)!);
+  }
+  workStarted(): void {
+    if (this.pass(908)) this.point(() => this.screen.node.find('btn_close')!);
+  }
+  closed(): void {
+    if (!this.pass(909)) return;
+    guide.close();
+    services.message.dispatchEvent(GameEvent.GuideNext);
+  }
+}

@@ -1,0 +1,35 @@
+import { AudioType } from '../../core/enums/AudioType';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { KeeperPicker } from './KeeperPicker';
+import { keeperAt, works } from './rules';
+
+/** Seats a shopkeeper who works nowhere yet. */
+export class KepperSwitchNodeCtr extends Component {
+  picker!: KeeperPicker;
+  btnSwitch!: Node;
+  private posIndex = 0;
+
+  refreshUI(slot: number): void {
+    const crew = smc.account.AccountModel.map.saveKeeper;
+    this.posIndex = slot;
+    this.btnSwitch.active = false;
+    this.picker.onPick = ({ id }) => {
+      this.btnSwitch.active = crew.unlockKeeper.includes(id) && !works(crew, id);
+    };
+    this.picker.choose(keeperAt(crew, slot) ?? 0);
+  }
+
+  btn_Switch(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    smc.account.AccountModel.switchShopKeeper(this.posIndex, this.picker.chosen.id);
+    this.node.active = false;
+  }
+
+  btn_close(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    this.node.active = false;
+  }
+}

@@ -1,0 +1,295 @@
+import { TextButton } from '../../core/looks/Button';
+import { CompareRow } from '../../core/looks/CompareRow';
+import { FootTab, TabsAtFoot } from '../../core/looks/FootTabs';
+import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
+import { Bar } from '../../core/looks/Marks';
+import { Panel, Ribbon, Shade } from '../../core/looks/Panel';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { Price, PriceButton } from '../../core/looks/Price';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
+import { ChooseNodeCtr } from './ChooseNodeCtr';
+import { KeeperSlot } from './KeeperItemCtr';
+import { Keepers } from './KeeperPicker';
+import { KepperSwitchNodeCtr } from './KepperSwitchNodeCtr';
+import { ShopKeeperView } from './ShopKeeperView';
+
+const stars = 10;
+
+export function ShopKeeperPrefab(): Element {
+  return (
+    <PopUpScreen name="ShopKeeperView" use={ShopKeeperView} close="close">
+      <node name="bg" y={54}>
+        <Panel w={690} h={1060} close="close">
+          <UpgradePage />
+          <ChoosePage />
+        </Panel>
+        <TabsAtFoot y={-604} w={460} bind="tabs">
+          <FootTab
+            name="nav1"
+            icon="keeper"
+            label="shopKeeper.tips1"
+            click="btn_upgrade"
+            dot="upgradeRedpoint"
+          />
+          <FootTab
+            name="nav2"
+            icon="people"
+            label="shopKeeper.tips2"
+            click="btn_choose"
+            dot="chooseRedpoint"
+          />
+        </TabsAtFoot>
+      </node>
+      <SwitchPanel />
+    </PopUpScreen>
+  );
+}
+
+function UpgradePage(): Element {
+  return (
+    <node name="upgradeNode" bindNode="upgradeNode">
+      <Ribbon y={526} title="shopKeeper.tips12" />
+      <sprite picture="texture/ShopKeeperView/office" y={322} w={640} h={330}>
+        <KeeperSlot slot={1} x={-208} />
+        <KeeperSlot slot={2} x={0} />
+        <KeeperSlot slot={3} x={208} />
+      </sprite>
+      <Skill />
+      <layout
+        name="attNode"
+        direction="column"
+        y={-72}
+        gap={2}
+        bindNode="attNode"
+        w={620}
+        click="btn_AttNode"
+      >
+        {['tips8', 'tips9', 'tips10', 'tips11'].map((caption) => (
+          <CompareRow
+            w={620}
+            h={50}
+            caption={`shopKeeper.${caption}`}
+            now="nowAtts"
+            next="nextAtts"
+            nextParts="nextAttNode"
+          />
+        ))}
+      </layout>
+      <Level />
+      <Shift />
+      <label
+        y={-486}
+        w={620}
+        h={50}
+        fit="wrap"
+        size={20}
+        lineHeight={24}
+        color="#a9633c"
+        use={lang('shopKeeper.tips22')}
+      />
+    </node>
+  );
+}
+
+/** What the shopkeeper at the chosen place can do. */
+function Skill(): Element {
+  return (
+    <sprite
+      name="skillNode"
+      picture="texture/ui/row"
+      y={88}
+      w={640}
+      h={116}
+      bindNode="skillNode"
+      click="btn_SkillNode"
+    >
+      <sprite name="iconBg" x={-258} y={2} w={92} h={92} bindNode="iconBg" />
+      <sprite name="icon" type="contained" x={-258} y={4} w={76} h={76} bindNode="icon" />
+      <label
+        x={-42}
+        y={2}
+        w={320}
+        h={92}
+        fit="wrap"
+        align="left"
+        size={22}
+        lineHeight={27}
+        bind="labelKeeperSkill"
+      />
+      <TextButton
+        name="btnChange"
+        x={222}
+        y={4}
+        w={160}
+        size={28}
+        accent="jade"
+        label="shopKeeper.tips3"
+        click="btn_change"
+      />
+    </sprite>
+  );
+}
+
+function Level(): Element {
+  return (
+    <node y={-204}>
+      <label
+        name="labelLevel"
+        x={-214}
+        w={200}
+        h={40}
+        fit="shrink"
+        size={28}
+        color="#d8472f"
+        bind="labelLevel"
+      />
+      <layout name="starContent" x={96} gap={2}>
+        {Array.from({ length: stars }, () => (
+          <sprite picture="texture/common/star_0" w={36} h={36} bindNode="starList" />
+        ))}
+      </layout>
+      <Bar y={-40} w={620} h={34} color="jade" fill="progress">
+        <label name="labelExp" w={200} h={28} fit="shrink" size={24} {...bright} bind="labelExp" />
+      </Bar>
+      <Training name="btnOne" x={-158} label="shopKeeper.tips13" price="coastOne" click="btn_upgradeOne" />
+      <Training name="btnMult" x={158} label="shopKeeper.tips14" price="coastMult" click="btn_upgradeMult" />
+      <label
+        name="btnMax"
+        y={-112}
+        w={300}
+        h={44}
+        size={30}
+        color="#a9633c"
+        bindNode="btnMax"
+        use={lang('stallUnlock.tips6')}
+      />
+    </node>
+  );
+}
+
+interface TrainingProps {
+  name: string;
+  x: number;
+  label: string;
+  price: string;
+  click: string;
+}
+
+function Training({ name, x, label, price, click }: TrainingProps): Element {
+  return (
+    <sprite
+      name={name}
+      picture="texture/ui/button_amber"
+      x={x}
+      y={-110}
+      w={296}
+      h={88}
+      use={Price}
+      bind={price}
+      bindNode={name}
+      click={click}
+    >
+      <label x={-62} y={4} w={140} h={44} fit="shrink" size={28} {...bright} use={lang(label)} />
+      <sprite name="consumeIcon" type="contained" x={36} y={5} w={44} h={44} bindNode="consumeIcon" />
+      <label
+        name="textConsume"
+        x={96}
+        y={4}
+        w={76}
+        h={40}
+        fit="shrink"
+        size={24}
+        {...bright}
+        bind="textConsume"
+      />
+    </sprite>
+  );
+}
+
+/** Work, rest, or the button that starts the next round. */
+function Shift(): Element {
+  const place = { y: -414, w: 400, h: 92 };
+  return (
+    <node>
+      <TextButton
+        name="btnStart"
+        {...place}
+        accent="red"
+        label="shopKeeper.start"
+        click="btn_startWork"
+        bindNode="btnStart"
+      />
+      <TimeButton name="btnWorking" accent="jade" label="shopKeeper.tips4" time="labelWorkingTime" />
+      <TimeButton name="btnRest" accent="grey" label="shopKeeper.tips5" time="labelRestTime" />
+    </node>
+  );
+}
+
+function TimeButton({
+  name,
+  accent,
+  label,
+  time,
+}: {
+  name: string;
+  accent: string;
+  label: string;
+  time: string;
+}): Element {
+  return (
+    <sprite
+      name={name}
+      picture={`texture/ui/button_${accent}`}
+      y={-414}
+      w={400}
+      h={92}
+      bindNode={name}
+      click="btn_rest"
+    >
+      <label x={-70} y={4} w={200} h={48} fit="shrink" size={32} {...bright} use={lang(label)} />
+      <label x={110} y={4} w={120} size={34} {...bright} bind={time} />
+    </sprite>
+  );
+}
+
+function ChoosePage(): Element {
+  const place = { y: -372, w: 340, h: 92 };
+  return (
+    <node name="chooseNode" use={ChooseNodeCtr} bind="chooseNode" active={false}>
+      <Ribbon y={526} title="shopKeeper.tips2" />
+      <Keepers y={66} scale={1.06} bind="picker" />
+      <PriceButton name="btnUnlock" {...place} click="btn_GoldUnlock" bindNode="btnUnlock" bind="price" />
+      <TextButton
+        name="giftBtn"
+        {...place}
+        accent="red"
+        label="shopKeeper.tips21"
+        click="btn_giftUnlock"
+        bindNode="giftBtn"
+      />
+    </node>
+  );
+}
+
+function SwitchPanel(): Element {
+  return (
+    <node name="switchNode" edges={whole} use={KepperSwitchNodeCtr} bind="switchNode" active={false}>
+      <Shade click="btn_close" />
+      <Panel w={660} h={970} title="shopKeeper.tips17" close="btn_close">
+        <Keepers y={36} bind="picker" />
+        <TextButton
+          name="btnSwitch"
+          y={-392}
+          w={300}
+          h={90}
+          accent="jade"
+          label="shopKeeper.tips18"
+          click="btn_Switch"
+          bindNode="btnSwitch"
+        />
+      </Panel>
+    </node>
+  );
+}
