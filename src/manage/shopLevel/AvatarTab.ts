@@ -49,7 +49,7 @@ export class AvatarTab extends Component {
     };
     this.avatar_memberList.onSelect = (index) => {
       this.avatarSelectId = this.avatarBaseData[index].id;
-      this.refresh();
+      this.refreshAvatar();
     };
   }
 
@@ -57,7 +57,7 @@ export class AvatarTab extends Component {
     return AdventureMasterConfigData.getDataById(this.avatarSelectId)!;
   }
 
-  refresh(): void {
+  refreshAvatar(): void {
     const { skins, curUseSkin } = adventure();
     this.avatarSelectId ||= curUseSkin;
     this.avatarBaseData = skinsInOrder();
@@ -111,7 +111,7 @@ export class AvatarTab extends Component {
     account.silk -= typeValue;
     skins.push(id);
     AdventureMgr.Instance.setTotalAttNum();
-    this.refresh();
+    this.refreshAvatar();
   }
 
   btn_supplySichou(): void {

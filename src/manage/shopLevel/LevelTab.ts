@@ -26,7 +26,7 @@ export class LevelTab extends Component {
   bottomNode!: Node;
   readonly openings: Opening[] = [];
 
-  refresh(): void {
+  refrshUI(): void {
     const { shopLevel, usr } = smc.account.AccountModel;
     const row = ShopLevelConfigData.getDataById(shopLevel);
     if (!row) return;
@@ -47,7 +47,7 @@ export class LevelTab extends Component {
   onBtnUpgradeClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     finishLevel(smc.account.AccountModel);
-    this.refresh();
+    this.refrshUI();
   }
 
   onBtnGoClick(): void {

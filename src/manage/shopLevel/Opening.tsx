@@ -18,13 +18,16 @@ const pictures: Readonly<Record<number, string | undefined>> = {
   [Feature.territory]: 'lingdi',
 };
 
+/** The picture of a feature that a level opens. */
+const getFunName = (feature: number): string => `texture/ShopLevelView/kzxq_${pictures[feature]}`;
+
 /** Something that a level of the shop opens: a stall or a feature. */
 export class Opening extends Component {
   icon!: Node;
   desc!: Label;
 
-  show(picture: string | undefined, name: string): void {
-    if (picture) ViewUtil.setSingleSpriteFrame(this.icon, `texture/ShopLevelView/kzxq_${picture}`, 'game');
+  show(picture: string, name: string): void {
+    ViewUtil.setSingleSpriteFrame(this.icon, picture, 'game');
     this.desc.text = name;
   }
 }
@@ -35,11 +38,11 @@ export function showOpenings(cells: readonly Opening[], { openFacilities, unlock
   const features = unlockFunc.filter((id) => id > 0);
   const [stallCell, ...featureCells] = cells;
   stallCell.node.active = !!stall;
-  if (stall) stallCell.show(openFacilities, stall.getNameByLevel(0));
+  if (stall) stallCell.show(`texture/ShopLevelView/kzxq_${openFacilities}`, stall.getNameByLevel(0));
   for (const [i, cell] of featureCells.entries()) {
     const id = features[i];
     cell.node.active = !!id;
-    if (id) cell.show(pictures[id], FunctionConfigData.getDataById(id)?.getName() ?? '');
+    if (id) cell.show(getFunName(id), FunctionConfigData.getDataById(id)?.getName() ?? '');
   }
   return !!stall || features.length > 0;
 }

@@ -16,7 +16,7 @@ export class SettingTab extends Component {
   userHead!: Node;
   frame!: Node;
 
-  refresh(): void {
+  refreshSetting(): void {
     const { name, curHead, curFrame } = smc.account.AccountModel.usr;
     this.userName.text = name;
     ViewUtil.setSingleSpriteFrame(this.userHead, GameResPath.getHeadIcById(curHead), 'game');
@@ -24,7 +24,7 @@ export class SettingTab extends Component {
   }
 
   private readonly profileChanged = (): void => {
-    if (this.isValid) this.refresh();
+    if (this.isValid) this.refreshSetting();
     services.message.dispatchEvent(GameEvent.refreshUserInfo);
   };
   btn_setting_changeName(): void {

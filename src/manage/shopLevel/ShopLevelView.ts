@@ -42,12 +42,13 @@ export class ShopLevelView extends Screen {
   }
 
   refreshTag(): void {
-    const pages = [this.shopNode, this.avatarNode, this.settingNode];
-    for (const [i, page] of pages.entries()) {
-      const isChosen = i + 1 === this.tagIdx;
-      page.node.active = isChosen;
-      if (isChosen) page.refresh();
-    }
+    const { tagIdx, shopNode, avatarNode, settingNode } = this;
+    shopNode.node.active = tagIdx === ShopTab.level;
+    avatarNode.node.active = tagIdx === ShopTab.avatar;
+    settingNode.node.active = tagIdx === ShopTab.setting;
+    if (tagIdx === ShopTab.level) shopNode.refrshUI();
+    if (tagIdx === ShopTab.avatar) avatarNode.refreshAvatar();
+    if (tagIdx === ShopTab.setting) settingNode.refreshSetting();
     this.tabs.choose(this.tagIdx - 1);
   }
 
