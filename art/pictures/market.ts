@@ -1,5 +1,6 @@
 import { line, palette, place } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
+import { basketBack, basketFront, basketGlow, comboBadge, knife, plank } from '../market/baskets';
 import { markets, stage, stageBack, stageFront } from '../market/stage';
 
 export function pictures(): Picture[] {
@@ -11,11 +12,24 @@ export function pictures(): Picture[] {
       height: 170,
       svg: place(boughtStamp(), 85, 85),
     },
+    challenge('basket', 240, 132, basketBack()),
+    challenge('basket_front', 240, 52, basketFront()),
+    challenge('basket_glow', 256, 166, basketGlow()),
+    challenge('knife', 60, 80, knife()),
+    challenge('combo', 200, 200, comboBadge()),
+    ...markets.map(({ wood }, i) => ({
+      ...challenge(`plank${i + 1}`, 64, 40, plank(wood)),
+      slice: [8, 0, 8, 0] as Picture['slice'],
+    })),
     ...markets.flatMap((market, i): Picture[] => [
       { bundle: 'game', path: `texture/market/back${i + 1}`, ...stage, svg: stageBack(market) },
       { bundle: 'game', path: `texture/market/front${i + 1}`, ...stage, svg: stageFront(market) },
     ]),
   ];
+}
+
+function challenge(name: string, width: number, height: number, svg: string): Picture {
+  return { bundle: 'game', path: `texture/challenge/${name}`, width, height, svg };
 }
 
 /** A red seal over what is paid. */

@@ -13,8 +13,8 @@ interface RewardPopUp {
 const underWay = new Set<readonly RewardItem[]>();
 
 /**
- * Rewards that are paid for and will be shown in a moment are saved from now on.
- * Answers what to call as soon as their pop-up is open.
+ * Rewards that are the player's and will be granted in a moment are saved from now on.
+ * Answers what to call when they are granted, or their pop-up is open.
  */
 export function keepUntilShown(reward: readonly RewardItem[]): () => void {
   underWay.add(reward);

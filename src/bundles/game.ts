@@ -18,6 +18,8 @@ import { TerritoryCatPrefab } from '../adventure/territory/looks';
 import { Loading2 } from '../core/curtain/Loading2Prefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
+import { boardPrefab } from '../manage/challenge/BoardPrefab';
+import { CompoundPrefab } from '../manage/challenge/CompoundPrefab';
 import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
 import { GuestUnlockPrefab } from '../manage/guests/GuestUnlockPrefab';
 import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
@@ -110,6 +112,10 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/superGiftPanel1': SuperGiftPrefab1,
   'prefab/superGiftPanel2': SuperGiftPrefab2,
   'prefab/Loading2': Loading2,
+  'prefab/CompoundView': CompoundPrefab,
+  'prefab/CompoundGame/game1': boardPrefab(1, '#b57f55'),
+  'prefab/CompoundGame/game2': boardPrefab(2, '#7f9a95'),
+  'prefab/CompoundGame/game3': boardPrefab(3, '#a4605a'),
   'prefab/MarketView': MarketPrefab,
   'prefab/RestockView': RestockPrefab,
   'prefab/WarehouseView': WarehousePrefab,

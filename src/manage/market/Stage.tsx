@@ -3,13 +3,18 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 
 const size = { w: 640, h: 340 };
 
-/** A market's stall with its seller; `showStage` fills it. */
-export function Stage(props: NodeProps): Element {
+/** The stall of a market with its seller. Without a market, `showStage` fills it. */
+export function Stage({ market, ...props }: NodeProps & { market?: number }): Element {
+  const part = (name: string) => (market ? { picture: `texture/market/${name}${market}` } : { bind: name });
+  const seller = market && {
+    figure: `spine/am_marketRole${market}/am_marketRole${market}`,
+    animation: 'idle',
+  };
   return (
     <node {...size} {...props}>
-      <sprite name="back" {...size} bind="back" />
-      <skeleton name="spineRole" y={-108} scale={1.35} bind="spineRole" />
-      <sprite name="front" {...size} bind="front" />
+      <sprite name="back" {...size} {...part('back')} />
+      <skeleton name="spineRole" y={-108} scale={1.35} {...seller} bind="spineRole" />
+      <sprite name="front" {...size} {...part('front')} />
     </node>
   );
 }

@@ -1,0 +1,72 @@
+import { keepUntilShown } from '../../account/untakenRewards';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { AudioType } from '../../core/enums/AudioType';
+import type { DropType } from '../../core/enums/DropType';
+import type { RewardCell } from '../../core/looks/Cell';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import { MarketConfigData } from '../../tables/MarketConfigData';
+import { drawFoods } from './drawFoods';
+
+/** The end of a challenge: what the longest chain is worth. */
+export class SuccessNodeCtr extends Component {
+  textScoreNum!: Label;
+  maxTips!: Node;
+  specialRewardNode!: Node;
+  readonly specials: RewardCell[] = [];
+  readonly rewardList: RewardCell[] = [];
+
+  /** Foods that the player gets when the panel closes. */
+  private foods: CommonRewardData[] = [];
+  private release: (() => void) | null = null;
+
+  InitData(score: number, marketId: number): void {
+    const account = smc.account.AccountModel;
+    const cfg = MarketConfigData.getDataById(marketId)!;
+    const market = account.map.markets.find(({ id }) => id === marketId)!;
+    const level = cfg._scoreList.filter((threshold) => score >= threshold).length;
+    const isRecord = score > market.maxScore;
+    const bonus = isRecord ? sum(cfg._levelRewardList.slice(market.marketLevel, level)) : [];
+    this.textScoreNum.text = score;
+    this.maxTips.active = isRecord;
+    this.specialRewardNode.active = bonus.length > 0;
+    show(this.specials, bonus);
+    for (const item of bonus) account.dealReward(item);
+
+    const count = cfg._rewardNumList[Math.max(0, level - 1)];
+    this.foods = score ? drawFoods(account.allNeedFoodMetarialList, count) : [];
+    show(this.rewardList, this.foods);
+    // All at once: whoever closes the game now has the level with its price, and gets the foods next time.
+    this.release = keepUntilShown(this.foods);
+    account.RefreshMarketInfo(marketId, score, level, cfg._discountList[level - 1]);
+  }
+
+  /** Also when the whole screen is taken away. */
+  override onDisable(): void {
+    this.release?.();
+    for (const food of this.foods.splice(0)) smc.account.AccountModel.dealReward(food);
+  }
+
+  onBtnCloseCLick(): void {
+    services.audio.playEffect(AudioType.Sound_3);
+    services.gui.remove(UIID.CompoundView);
+  }
+}
+
+/** One reward of each kind. */
+function sum(rewards: readonly CommonRewardData[]): CommonRewardData[] {
+  const counts = new Map<DropType, number>();
+  for (const { type, rewardNum } of rewards) counts.set(type, (counts.get(type) ?? 0) + rewardNum);
+  return [...counts].map(([type, count]) => new CommonRewardData(type, 0, count));
+}
+
+function show(cells: readonly RewardCell[], rewards: readonly CommonRewardData[]): void {
+  for (const [i, cell] of cells.entries()) {
+    cell.node.active = i < rewards.length;
+    if (cell.node.active) cell.show(rewards[i]);
+  }
+}
