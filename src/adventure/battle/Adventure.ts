@@ -195,6 +195,7 @@ export class Adventure extends Battle implements AdventureField {
     services.message.dispatchEvent(GameEvent.playChangeAni);
     this.clearField();
     this.refreshModel();
+    this.view.attacks.stop();
     this.view.refreshHp();
     this.changeToIdle();
   }

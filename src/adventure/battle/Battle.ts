@@ -11,6 +11,8 @@ import type { BattleModel } from './BattleModel';
 import type { BattleView } from './BattleView';
 
 const one = 10_000;
+/** Seconds between the end of a fight and its result. */
+const lastLook = 1.1;
 
 /** The hero against waves of monsters: who comes, who is hit, who has won. */
 export abstract class Battle extends Entity {
@@ -96,8 +98,7 @@ export abstract class Battle extends Entity {
     if (model.isDecided) return;
     model.killMonsterNum += kills;
     if (model.killMonsterNum < model.curPointMaxMonsterNum) return;
-    model.isDecided = true;
-    this.won();
+    this.decide('happy', () => this.won());
   }
 
   // The hero
@@ -121,13 +122,19 @@ export abstract class Battle extends Entity {
 
   showFail(): void {
     const { model, view } = this;
-    model.isDecided = true;
     model.pause = true;
     view.stopAttack();
     this.stopSpawns();
     for (const { MonsterView } of model.monstersArray) MonsterView?.stopAttack();
     model.monstersEnableArray = [];
-    this.lost();
+    this.decide('fall', () => this.lost());
+  }
+
+  /** The last blow is seen to its end before the player is told. */
+  private decide(gesture: 'happy' | 'fall', tell: () => void): void {
+    this.model.isDecided = true;
+    this.view.attacks.gesture(gesture);
+    this.view.scheduleOnce(tell, lastLook);
   }
 
   leechBlood(amount: number): void {

@@ -33,7 +33,7 @@ export abstract class BattleView extends Component {
   advData!: Battle;
   numbers!: BattleNumbers;
   hits!: Hits;
-  protected attacks!: HeroAttacks;
+  attacks!: HeroAttacks;
 
   /** The battle has its field from now on. */
   join(battle: Battle): void {

@@ -52,6 +52,12 @@ export class HeroAttacks {
     this.stop();
   }
 
+  /** How he takes the end of a fight; it lasts until the next one. */
+  gesture(animation: 'happy' | 'fall'): void {
+    this.isAttack = false;
+    this.view.guestSpine.setAnimation(0, animation, animation === 'happy');
+  }
+
   /** What he was about to do is forgotten. */
   stop(): void {
     this.isAttack = false;
@@ -64,7 +70,7 @@ export class HeroAttacks {
   }
 
   startAttack(): void {
-    if (this.isAttack) return;
+    if (this.isAttack || this.view.advData.model.isDecided) return;
     const { waiteAttackPart } = this.view.advData.model;
     if (!waiteAttackPart.length || !this.targets(1, SearchEnemyType.nearest).length) {
       this.playIdle();
@@ -90,7 +96,7 @@ export class HeroAttacks {
     const { view } = this;
     const { isTimed, model } = view.advData;
     const equip = this.curUseEquip;
-    if (!equip) return;
+    if (!equip || model.isDecided) return;
     this.attack(equip);
     if (AdventureMgr.Instance.isTrigger(FightAttEnum.combo)) {
       view.scheduleOnce(() => this.attack(equip), comboPause);

@@ -73,11 +73,12 @@ describe('a point', () => {
     expect(info().pointId).toBe(1);
   });
 
-  test('stays won, whatever is still in the air', () => {
+  test('stays won, whatever is still in the air', async () => {
     begin(gear(1, 1, 10));
     emptyPoint();
     field.checkSuccessPoint(99);
     field.beAttack(1e6, 0, 1e6);
+    await game.run(2);
     expect(field.model.tempPointEndShow).toBe(1);
     field.model.tempPointEndShow = 0;
   });
@@ -172,7 +173,10 @@ test('each master hits with the gear of every part', async () => {
       field.model.waiteAttackPart = [part];
       const monster = place(field, 100, 200);
       await game.run(3.5);
-      expect(monster.MonsterModel.realHp, `master ${skin}, part ${part}`).toBeLessThan(1e6);
+      // Some blows kill at once.
+      expect(monster.isValid ? monster.MonsterModel.realHp : 0, `master ${skin}, part ${part}`).toBeLessThan(
+        1e6,
+      );
     }
   }
   info().curUseSkin = 1;
