@@ -1,6 +1,7 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { smc } from '../../core/smc';
+import { tween } from '../../engine/scene/tween/Tween';
 import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { Master } from '../masters/Master';
@@ -55,12 +56,16 @@ export class HeroAttacks {
   /** How he takes the end of a fight; it lasts until the next one. */
   gesture(animation: 'happy' | 'fall'): void {
     this.isAttack = false;
-    this.view.guestSpine.setAnimation(0, animation, animation === 'happy');
+    const { guestSpine } = this.view;
+    guestSpine.setAnimation(0, animation, animation === 'happy');
+    // He stands at the edge, and falls over backwards.
+    if (animation === 'fall') tween(guestSpine.node).to(0.4, { x: 70 }).start();
   }
 
   /** What he was about to do is forgotten. */
   stop(): void {
     this.isAttack = false;
+    this.view.guestSpine.node.x = 0;
     this.playIdle();
   }
 
