@@ -1,0 +1,89 @@
+import { type Browser, chromium } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { chromiumPath } from '../../tools/chromium';
+import { serveGame } from './builtGame';
+import { Player } from './Player';
+
+let game: Awaited<ReturnType<typeof serveGame>>;
+let browser: Browser;
+
+beforeAll(async () => {
+  game = await serveGame();
+  browser = await chromium.launch({ executablePath: chromiumPath() });
+}, 120_000);
+afterAll(async () => {
+  await browser?.close();
+  await game?.close();
+});
+
+/** Five daily tasks of the third shop level are claimed, and the sixth is done. */
+const prepare = `(({ map }) => {
+  const lessons = ['Menu', 'Heart', 'Cut', 'Advent', 'Event', 'Wash', 'Chef', 'CEO', 'Merge'];
+  for (const lesson of lessons) map.user['is' + lesson + 'GuideFinish'] = true;
+  Object.assign(map.user, { guideStep: 520, shopLevel: 3, mainTaskId: 62, levelStartTaskId: 62 });
+  map.user.dailyTaskRewardId = [3001, 3002, 3003, 3004, 3005];
+  map.saveTask.find(({ taskType }) => taskType === 2).taskData = [{ type: 38, progress: 1 }];
+  for (const id of [1, 2, 3]) Object.assign(map.facilites[id - 1], { state: 2, level: 5 });
+  // Guests who are due present themselves now rather than in between.
+  smc.account.AccountModel.refrshUnlockStateByLimit();
+  smc.api.saveGame(map);
+})(smc.account.AccountModel)`;
+
+test('what is claimed is paid once, also when the page is reloaded before the player has taken it', async () => {
+  const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
+  const player = new Player(page);
+  const account = (property: string) => page.evaluate(`smc.account.AccountModel.${property}`);
+  const enter = async () => {
+    await page.waitForFunction('window.tree');
+    await player.tapOnce('starBtn');
+    await player.until(
+      async () => (await player.place('mainMenu')) && !(await player.place('Loading2')),
+      'the street',
+    );
+    await player.pass(1);
+  };
+  const reload = async () => {
+    await page.reload();
+    await enter();
+  };
+  const takeReward = async () => {
+    await player.until(() => player.place('CommonRewardGetView'), 'the reward');
+    await player.pass(1);
+    await player.tap('beside');
+    await player.until(async () => !(await player.place('CommonRewardGetView')), 'the reward to be taken');
+  };
+
+  await page.goto(game.address);
+  await enter();
+  await page.evaluate(prepare);
+  await reload();
+
+  await player.tap('btnDailyTask');
+  await player.tapOnce('btnGetReward');
+  await takeReward();
+  await player.tapOnce('btnBox');
+  await takeReward();
+  expect(await account('usr.gamePassSave.lv')).toBe(3);
+  await player.tap('btn_close');
+
+  const riches = async () => [await account('copper'), await account('gold')] as number[];
+  const [copper, gold] = await riches();
+  await player.tapOnce('btnActivity');
+  await player.tapOnce('activity1');
+  await player.tapOnce('btnGet');
+  await reload();
+  await takeReward();
+  expect(await riches()).toEqual([copper + 1800, gold + 2]);
+
+  await player.tapOnce('btnActivity');
+  await player.tapOnce('activity2');
+  await player.tapOnce('getBtn');
+  await reload();
+  await takeReward();
+  expect(await riches()).toEqual([copper + 1800, gold + 7]);
+  await reload();
+  expect(await player.place('CommonRewardGetView')).toBeNull();
+  expect(failures).toEqual([]);
+}, 240_000);
