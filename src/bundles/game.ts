@@ -21,6 +21,8 @@ import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { boardPrefab } from '../manage/challenge/BoardPrefab';
 import { CompoundPrefab } from '../manage/challenge/CompoundPrefab';
 import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
+import { GuestPrefab } from '../manage/guests/GuestPrefab';
+import { GuestStoryPrefab } from '../manage/guests/GuestStoryPrefab';
 import { GuestUnlockPrefab } from '../manage/guests/GuestUnlockPrefab';
 import { HeartBoxPrefab } from '../manage/hearts/HeartBoxPrefab';
 import { ShopKeeperPrefab } from '../manage/keepers/ShopKeeperPrefab';
@@ -97,6 +99,8 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/ShopKeeperView': ShopKeeperPrefab,
   'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
+  'prefab/GuestStoryView': GuestStoryPrefab,
+  'prefab/GuestView': GuestPrefab,
   'prefab/GuestUnlockView': GuestUnlockPrefab,
   'prefab/MenuInfoView': MenuInfoPrefab,
   'prefab/MenuStudyView': MenuStudyPrefab,

@@ -48,6 +48,8 @@ export interface ScreenArguments {
   /** Guest id, or 0 for the whole book. */
   [UIID.GuestView]: number;
   [UIID.GuestUnlockView]: number;
+  /** The story's first line, and which of the guest's stories it is. */
+  [UIID.GuestStoryView]: readonly [storyId: number, guestId: number, index: number];
   [UIID.MarketView]: number;
   /** Market id. */
   [UIID.CompoundView]: number;

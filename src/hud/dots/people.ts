@@ -1,18 +1,13 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { isBoxFull, isRegular } from '../../manage/guests/rules';
 import { canHire, crewWaits } from '../../manage/keepers/rules';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
-import { GuestConfigData } from '../../tables/GuestConfigData';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
-
-const firstSpecialGuest = 900;
 
 /** A guest's friendship box is full. */
 export function guestsWait({ map }: AccountModelComp): boolean {
-  return map.guests.some(({ id, level, exp }) => {
-    const row = GuestConfigData.getDataById(id);
-    return !!row && id < firstSpecialGuest && level < row.maxLevel && exp >= row._expList[level - 1];
-  });
+  return map.guests.some((guest) => isRegular(guest) && isBoxFull(guest));
 }
 
 /** A chef's skin has the chips for its next star. */

@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { type GuideData, guide, type Over, placeOf } from '../../core/guide/guide';
 import { AvatarSpineType, type talkData } from '../../core/guide/talkData';
+import { Typewriter } from '../../core/looks/Typewriter';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -15,8 +16,6 @@ import { showFace, speakerName } from './speakers';
 import { tips } from './tips';
 
 const cookButtonStep = 301;
-const letterTime = 0.05;
-const firstLetterAfter = 0.2;
 const cornerRadius = 20;
 /** Seconds for which a hole outlives the control below it. */
 const patience = 1;
@@ -45,10 +44,8 @@ export class GuideView extends Screen {
   aimWidth = 0;
   aimHeight = 0;
   aimPos: Point = { x: 0, y: 0 };
-  /** Letters of the line that show. */
-  nowTalkIndex = 0;
-  nowTalkStr = '';
   data: GuideData | null = null;
+  private readonly typewriter = new Typewriter(this);
   private over: Over | null = null;
   private lostFor = 0;
   private knocks = 0;
@@ -116,26 +113,14 @@ export class GuideView extends Screen {
     for (const figure of Object.values(figures)) figure.node.active = figure === figures[line.avatarType];
     this.avatarName.text = speakerName(line.avatarType);
     showFace(figures[line.avatarType], line);
-    this.nowTalkIndex = 0;
-    this.nowTalkStr = new LangData(line.talk).getDesc();
-    this.talkLabel.text = '';
-    const { length } = this.nowTalkStr;
-    if (length) this.schedule(this.refreshTalk, letterTime, length - 1, firstLetterAfter);
+    this.typewriter.write(this.talkLabel, new LangData(line.talk).getDesc());
   }
-
-  /** Writes the next letter. */
-  readonly refreshTalk = (): void => {
-    this.nowTalkIndex++;
-    this.talkLabel.text = this.nowTalkStr.slice(0, this.nowTalkIndex);
-  };
 
   /** Completes a line that is still being written; then goes on. */
   btn_next(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (this.nowTalkIndex < this.nowTalkStr.length) {
-      this.unschedule(this.refreshTalk);
-      this.nowTalkIndex = this.nowTalkStr.length;
-      this.talkLabel.text = this.nowTalkStr;
+    if (!this.typewriter.isDone) {
+      this.typewriter.complete();
       return;
     }
     this.index++;

@@ -1,0 +1,119 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { shown } from '../../../test/playGame';
+import type { SaveGuest } from '../../account/save/restaurant';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
+import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
+import { account, openStreet } from '../../restaurant/testing/openStreet';
+
+let game: Headless;
+let [sunny, , patron]: SaveGuest[] = [];
+beforeAll(async () => {
+  game = await openStreet([1]);
+});
+beforeEach(async () => {
+  services.gui.popup.clear(true);
+  for (const screen of [UIID.GuestView, UIID.GuestStoryView, UIID.MenuStudyView, UIID.GuideView]) {
+    services.gui.remove(screen);
+  }
+  await game.run(1);
+  const { map, usr } = account();
+  Object.assign(usr, { inspiration: 0, gold: 0, isEventGuideFinish: true, guideStep: 12 });
+  map.evaluateInfo = [];
+  map.saveStory = [];
+  [sunny, , patron] = map.guests;
+  for (const guest of [sunny, patron]) Object.assign(guest, { level: 1, exp: 0 });
+});
+
+const text = (name: string) => shown(name)?.getComponent(Label)?.text;
+const openBook = async (guest = 0) => {
+  services.gui.open(UIID.GuestView, guest);
+  await game.run(0.6);
+};
+const takeReward = async () => {
+  await game.until(() => shown('CommonRewardGetView'), 'the reward');
+  await game.run(1);
+  await game.tap(shown('CommonRewardGetView')!.find('beside')!);
+};
+
+it('opens the box of a friendship once, and the next story with it', async () => {
+  Object.assign(sunny, { level: 2, exp: 47 });
+  await openBook();
+  await game.tap(shown('guestItem')!);
+  expect(text('labelExp')).toBe('40/40');
+  await game.tap(shown('btnBox')!);
+  await takeReward();
+  expect([sunny.level, sunny.exp, account().inspiration]).toEqual([3, 0, 2]);
+  expect(text('labelExp')).toBe('0/100');
+  await game.tap(shown('btnBox')!);
+  expect(sunny.level).toBe(3);
+  await game.tap(shown('story')!);
+  await game.until(() => shown('GuestStoryView'), 'the story');
+  expect(shown('GuestView')).toBeNull();
+});
+
+it('shows what the last guests said, also of a review that comes while the book is open', async () => {
+  await openBook();
+  expect([text('satisfValue'), text('priceBuff'), shown('evalueItem1')]).toEqual([
+    '满意度100%',
+    '+25%',
+    null,
+  ]);
+  account().addEvaluate(1, 210001, true, 1003);
+  account().addEvaluate(2, 220001, false, 1003);
+  expect([text('satisfValue'), text('priceBuff')]).toEqual(['满意度50%', '-10%']);
+  expect(shown('evalueItem2')).toBeTruthy();
+});
+
+it('closes with the page for which it was opened, and lets the patron speak once', async () => {
+  account().usr.isEventGuideFinish = false;
+  patron.level = 2;
+  await openBook(3);
+  await game.tap(shown('GuestView')!.find('infoNode')!.find('btn_close')!);
+  await game.until(() => shown('talkNode'), 'the patron');
+  expect([shown('GuestView'), account().guideStep]).toEqual([null, 701]);
+  services.gui.remove(UIID.GuideView);
+  account().guideStep = 12;
+  await openBook(3);
+  await game.tap(shown('GuestView')!.find('infoNode')!.find('btn_close')!);
+  expect(account().guideStep).toBe(12);
+});
+
+const tellStory = async (id: number, index: number) => {
+  services.gui.open(UIID.GuestStoryView, [id, 1, index]);
+  await game.until(() => shown('GuestStoryView'), 'the story');
+};
+
+it('pays for a story once, whether it is read or skipped', async () => {
+  await tellStory(2011010, 0);
+  for (let taps = 0; shown('GuestStoryView'); taps++) {
+    expect(taps).toBeLessThan(30);
+    await game.tap(shown('btn_next')!);
+  }
+  await game.until(() => shown('CommonRewardGetView'), 'the reward');
+  services.gui.popup.clear(true);
+  await tellStory(2011010, 0);
+  await game.tap(shown('btn_jump')!);
+  await game.run(0.5);
+  expect([shown('GuestStoryView'), shown('CommonRewardGetView')]).toEqual([null, null]);
+});
+
+it('stops at the choice, and pays for each ending', async () => {
+  const golds: number[] = [];
+  for (const answer of ['btn1', 'btn1', 'btn3']) {
+    await tellStory(2013010, 2);
+    await game.tap(shown('btn_jump')!);
+    await game.tap(shown('btn_jump')!);
+    await game.tap(shown(answer)!);
+    await game.tap(shown('btn_next')!);
+    await game.tap(shown('btn_next')!);
+    await game.run(1);
+    const reward = shown('CommonRewardGetView');
+    if (reward) await game.tap(reward.find('beside')!);
+    golds.push(account().gold);
+    await game.run(0.5);
+  }
+  expect(golds).toEqual([5, 5, 7]);
+  expect(account().map.saveStory).toEqual([{ storyId: 2013010, rewardGetId: [2013080, 2013100] }]);
+});

@@ -1,0 +1,19 @@
+import type { SaveGuest } from '../../account/save/restaurant';
+import { GuestConfigData } from '../../tables/GuestConfigData';
+
+const firstSpecialGuest = 900;
+
+/** Those who come for themselves stand in the guest book. */
+export const isRegular = ({ id }: SaveGuest): boolean => id < firstSpecialGuest;
+
+/** Dishes until the next level of friendship; null at the last one. */
+export function friendshipNeed({ id, level }: SaveGuest): number | null {
+  const row = GuestConfigData.getDataById(id);
+  return row && level < row.maxLevel ? row._expList[level - 1] : null;
+}
+
+/** The box of the guest's level waits to be opened. */
+export function isBoxFull(guest: SaveGuest): boolean {
+  const need = friendshipNeed(guest);
+  return need !== null && guest.exp >= need;
+}
