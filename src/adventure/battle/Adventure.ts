@@ -5,6 +5,7 @@ import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
+import type { Point } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
 import type { AdventureField } from '../../restaurant/game/AdventureField';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -136,10 +137,15 @@ export class Adventure extends Battle implements AdventureField {
     if (!monster.MonsterModel.isIdleMonster) return super.bury(monster);
     this.checkIdleReset();
     const { x, y } = monster.MonsterView!.node;
-    if (GameMgr.Instance.adv_isAutoCollect && this.view.drops.autoCollect()) return true;
-    const drop = rollDrop(this.model.monsterPoint);
-    if (drop) this.view.drops.idleDrop(drop, { x, y });
+    this.checkIdleDropReward({ x, y });
     return true;
+  }
+
+  private checkIdleDropReward(place: Point): void {
+    const { drops } = this.view;
+    if (GameMgr.Instance.adv_isAutoCollect && drops.autoCollect()) return;
+    const drop = rollDrop(this.model.monsterPoint);
+    if (drop) drops.idleDrop(drop, place);
   }
 
   override forget(monster: Monster): void {

@@ -26,7 +26,7 @@ export abstract class Battle extends Entity {
   private readonly spawns: (() => void)[] = [];
 
   /** How many times faster the monsters are. */
-  get speed(): number {
+  getPointSpeed(): number {
     return 1;
   }
   /** The monsters that can be hit, those who came first in front. */
@@ -34,6 +34,9 @@ export abstract class Battle extends Entity {
     return this.model.monstersEnableArray;
   }
   abstract getPartEquip(part: number): EquipInfo | null;
+  getCurEquipBaseAttackByType(part: number): number {
+    return this.getPartEquip(part)?.baseAtt1 ?? 0;
+  }
   /** The lane on which the next monster comes. */
   protected abstract pickLane(monster: Monster): number;
   protected abstract won(): void;

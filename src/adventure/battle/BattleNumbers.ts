@@ -29,12 +29,15 @@ export class BattleNumbers {
     this.play(key, this.layers.monsterDamageRoot, place, amount);
   }
 
+  monsterbeParry(place: Point): void {
+    this.tellAbove(Shop_prefabEnum.effect_gedang, place);
+  }
   tellAbove(word: Shop_prefabEnum, { x, y }: Point): void {
     this.play(word, this.layers.monsterDamageRoot, { x, y: y + chest });
   }
 
   /** A monster's gain. */
-  heal({ x, y }: Point, amount: number): void {
+  monsterLeechEffect({ x, y }: Point, amount: number): void {
     this.lift(Shop_prefabEnum.addHpLabel, this.layers.monsterDamageRoot, { x, y: y + 50 }, `+${amount}`);
   }
 
@@ -44,7 +47,7 @@ export class BattleNumbers {
     else this.lift(Shop_prefabEnum.damageLabel, damageRoot, origin, `-${amount}`);
   }
 
-  heroParries(): void {
+  beParry(): void {
     this.play(Shop_prefabEnum.effect_gedang, this.layers.damageRoot, origin);
   }
 
@@ -52,8 +55,13 @@ export class BattleNumbers {
     this.lift(Shop_prefabEnum.addHpLabel, this.layers.addHpRoot, origin, `+${amount}`);
   }
 
-  tellOfHero(word: Shop_prefabEnum): void {
-    this.play(word, this.layers.addHpRoot, origin);
+  /** His blow hits two. */
+  fenlieShow(): void {
+    this.play(Shop_prefabEnum.effect_fenlie, this.layers.addHpRoot, origin);
+  }
+  /** A monster's parry was in vain. */
+  noParryShow(): void {
+    this.play(Shop_prefabEnum.effect_noParry, this.layers.addHpRoot, origin);
   }
 
   private play(key: Shop_prefabEnum, parent: Node, { x, y }: Point, amount = 0): void {

@@ -101,6 +101,6 @@ export abstract class BattleView extends Component {
   }
 
   beParry(): void {
-    this.numbers.heroParries();
+    this.numbers.beParry();
   }
 }

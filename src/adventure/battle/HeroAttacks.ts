@@ -7,6 +7,7 @@ import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigDat
 import { Master } from '../masters/Master';
 import { styleOf } from '../masters/styles';
 import { AdventureMgr } from '../rules/AdventureMgr';
+import { coolDown } from '../rules/coolDown';
 import type { BattleView } from './BattleView';
 import { getNearest, SearchEnemyType } from './getNearest';
 
@@ -21,7 +22,7 @@ export class HeroAttacks {
   private attackAnimations: readonly string[] = [];
   private idleAnimation = 'idle';
   private skin = 0;
-  private master!: Master;
+  private advMaster!: Master;
   private readonly masters = new Map<object, Master>();
   /** One a part, so that a new cool-down replaces what is left of an older one. */
   private readonly cooledDown = [1, 2, 3, 4, 5, 6].map((part) => () => this.view.advData.partCdOver(part));
@@ -47,8 +48,8 @@ export class HeroAttacks {
     this.attackAnimations = row.aniNames;
     this.idleAnimation = row.uiIdle;
     const style = styleOf(this.skin);
-    this.master = this.masters.get(style) ?? new Master(this.view, style);
-    this.masters.set(style, this.master);
+    this.advMaster = this.masters.get(style) ?? new Master(this.view, style);
+    this.masters.set(style, this.advMaster);
     this.view.guestSpine.figure = `spine/am_master/am_master${this.skin}`;
     this.stop();
   }
@@ -87,10 +88,10 @@ export class HeroAttacks {
     else this.playIdle();
   }
 
-  private playAttack(part: number, { creatSpeed }: EquipInfo): void {
+  private playAttack(part: number, equip: EquipInfo): void {
     const { view, skin } = this;
     this.isAttack = true;
-    view.scheduleOnce(this.cooledDown[part - 1], coolDown(part, creatSpeed));
+    view.scheduleOnce(this.cooledDown[part - 1], coolDown(part, equip));
     this.coolsDown(part);
     if (!quietParts.includes(part)) AdventureMgr.Instance.playAdvEffect(`master${skin > 3 ? skin : 1}_1`);
     view.guestSpine.setAnimation(0, this.attackAnimations[part - 1], false);
@@ -114,17 +115,11 @@ export class HeroAttacks {
 
   private attack({ id }: EquipInfo): void {
     const { equipType, searchMonster } = AdventureEquipConfigData.getDataById(id)!;
-    this.master.attack(equipType, this.targets(equipType === 1 ? 2 : 1, searchMonster));
+    this.advMaster.attack(equipType, this.targets(equipType === 1 ? 2 : 1, searchMonster));
   }
 
   private targets(count: number, rule: SearchEnemyType) {
     const { advData: battle, guestNode } = this.view;
     return getNearest(battle.targets, guestNode, count, rule, !battle.isTimed);
   }
-}
-
-/** Seconds until the gear of this part can strike again. */
-export function coolDown(part: number, creatSpeed: number): number {
-  const bonus = AdventureMgr.Instance.getChefAttByEnum(FightAttEnum.creatSpeedAdd_part1 + part - 1);
-  return creatSpeed / (1 + bonus / 10_000);
 }

@@ -109,10 +109,10 @@ export class Hits {
     if (!battle.isTarget(monster)) return true;
     if (!monster.MonsterModel.isTrigger(FightAttEnum.parry)) return false;
     if (hero.isTrigger(FightAttEnum.noParry)) {
-      if (tellsBeaten) battle.view.numbers.tellOfHero(Shop_prefabEnum.effect_noParry);
+      if (tellsBeaten) battle.view.numbers.noParryShow();
       return false;
     }
-    battle.view.numbers.tellAbove(Shop_prefabEnum.effect_gedang, at);
+    battle.view.numbers.monsterbeParry(at);
     monster.MonsterView!.BeAttacked(0, type, true);
     return true;
   }

@@ -25,9 +25,9 @@ export class Blow {
     this.at = { x, y };
     const battle = view.advData;
     // The first part's shots fly at their own pace everywhere.
-    this.pace = style.isHasty && part > 1 ? battle.speed : 1;
+    this.pace = style.isHasty && part > 1 ? battle.getPointSpeed() : 1;
     const boost = AdventureMgr.Instance.getTotalAttNumByType(FightAttEnum.damageBoost);
-    this.strength = (battle.getPartEquip(part)?.baseAtt1 ?? 0) * (1 + boost / 10_000);
+    this.strength = battle.getCurEquipBaseAttackByType(part) * (1 + boost / 10_000);
   }
 
   /** The value of one of `share` equal hits. */

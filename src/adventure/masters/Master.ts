@@ -1,7 +1,6 @@
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameTool } from '../../core/GameTool';
 import { openPool } from '../../core/pools';
-import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import type { BattleView } from '../battle/BattleView';
 import type { Monster } from '../monsters/Monster';
 import { AdventureMgr } from '../rules/AdventureMgr';
@@ -47,7 +46,7 @@ export class Master {
     const splits = part === 1 && this.splits();
     const hit = splits ? targets : targets.slice(0, 1);
     for (const target of hit) move.strike(new Blow(this, part, target, hit.length > 1));
-    if (splits) this.view.numbers.tellOfHero(Shop_prefabEnum.effect_fenlie);
+    if (splits) this.view.numbers.fenlieShow();
   }
 
   /** "At most": even without any skill one blow in a hundred splits. */

@@ -72,7 +72,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
   }
 
   initData(): void {
-    services.message.on(GameEvent.ChangePveSpeed, this.keepPace, this);
+    services.message.on(GameEvent.ChangePveSpeed, this.changeSpeed, this);
     const { model, spine, node } = this;
     const { monsterModel, attDistance } = model.cfg;
     spine.figure = `spine/guest/${monsterModel}/guest_${monsterModel}`;
@@ -141,12 +141,12 @@ export class MonsterViewComp extends Component implements EntityComponent {
     this.way?.stop();
     const seconds = GameTool.getDistance(node, to) / (model.moveSpeed * haste);
     this.way = tween(node).to(seconds, { x: to.x, y: to.y }).call(then).start();
-    this.keepPace();
+    this.changeSpeed();
   }
 
   /** The stage's speed, a slow and the rate of its strikes multiply. */
-  private readonly keepPace = (): void => {
-    const pace = this.monster.battle.speed * this.aniScaleNum;
+  private readonly changeSpeed = (): void => {
+    const pace = this.monster.battle.getPointSpeed() * this.aniScaleNum;
     if (this.way) this.way.timeScale = pace;
     this.spine.timeScale = pace * (this.isStriking ? this.model.attackSpeed : 1);
   };
@@ -165,7 +165,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
 
   private attack(): void {
     this.isStriking = true;
-    this.keepPace();
+    this.changeSpeed();
     this.spine.setAnimation(0, 'attack', true);
   }
 
@@ -264,7 +264,7 @@ export class MonsterViewComp extends Component implements EntityComponent {
   private setSlow(share: number): void {
     this.aniScaleNum = share;
     this.hitFxChihuan.active = share < 1;
-    this.keepPace();
+    this.changeSpeed();
   }
 
   private stun(): void {

@@ -46,7 +46,7 @@ function hurt({ battle, MonsterModel: model, MonsterView: view }: Monster): void
   const leech = Math.max(0, model.getSecondAttNumByType(FightAttEnum.leech) - wound);
   const heal = Math.floor((damage * leech) / one);
   if (heal > 0) {
-    battle.view.numbers.heal(view!.node, heal);
+    battle.view.numbers.monsterLeechEffect(view!.node, heal);
     model.realHp += heal;
     view!.showBlood();
   }

@@ -36,7 +36,7 @@ export class AdventurePve extends Battle {
   get view(): AdventurePveViewComp {
     return this.AdventurePveView!;
   }
-  override get speed(): number {
+  override getPointSpeed(): number {
     return this.model.pointSpeed;
   }
   getPartEquip(part: number): EquipInfo | null {

@@ -1,11 +1,10 @@
 import { TextButton } from '../../core/looks/Button';
 import { bright } from '../../core/looks/letters';
 import type { Element } from '../../engine/scene/prefab/Prefab';
-import { component } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Field, Place } from '../battle/fieldLook';
 import { parts } from '../rules/slots';
-import { GearCell } from '../screens/gear/GearCell';
+import { Slot } from '../screens/gear/GearSlotLook';
 import { AdventurePveViewComp } from './AdventurePveViewComp';
 import { Countdown } from './Countdown';
 import { StageSlot } from './StageSlot';
@@ -26,7 +25,7 @@ export function AdventurePvePrefab(): Element {
         <sprite picture="texture/ui/panel" y={-398} w={790} h={400} anchor={[0.5, 1]} blocks />
         <node name="boxRootNode" y={-528}>
           {parts.map((part) => (
-            <Slot part={part} />
+            <Slot part={part} slot={StageSlot} x={(part - 3.5) * 118} bind="slots" />
           ))}
         </node>
       </node>
@@ -60,36 +59,6 @@ function Clock(): Element {
         bind="timeLabel"
       />
       <sprite name="icSp" picture="texture/icon/clock" w={56} h={56} bindNode="icSp" />
-    </node>
-  );
-}
-
-function Slot({ part }: { part: number }): Element {
-  return (
-    <node
-      name={`equip${part}`}
-      x={(part - 3.5) * 118}
-      w={112}
-      h={112}
-      use={component(StageSlot, { part })}
-      bind="slots"
-      click="btn_equipInfo"
-    >
-      <GearCell w={108} bind="gear" />
-      <sprite
-        name="cd"
-        picture="texture/common/white"
-        color="#3b211a"
-        opacity={0.5}
-        type="filled"
-        fillFrom="bottom"
-        fillRange={0}
-        w={92}
-        h={92}
-        bind="cd"
-      />
-      <label name="lvLabel" y={-38} w={96} h={30} fit="shrink" size={22} {...bright} bind="lvLabel" />
-      <sprite name="lock" picture="texture/icon/lock" w={54} h={54} bindNode="lock" />
     </node>
   );
 }

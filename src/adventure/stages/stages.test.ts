@@ -48,7 +48,7 @@ test('a stage is won, paid once, and leaves nothing behind', async () => {
 
   await game.tap(shown('addSpeedBtn')!);
   await game.tap(shown('addSpeedBtn')!);
-  expect(advData.speed).toBe(4);
+  expect(advData.getPointSpeed()).toBe(4);
   await game.run(10);
   expect(countdown.timeLabel.text, 'the clock keeps its pace').toBe('00:41');
   const walking = advData.targets.find((monster) => !monster.MonsterModel.hasAttack)!;

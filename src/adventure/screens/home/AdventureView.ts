@@ -16,9 +16,9 @@ import { GameMgr } from '../../../restaurant/game/GameMgr';
 import { FunctionConfigData } from '../../../tables/FunctionConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
 import { receive } from '../../rules/sale';
+import { featureOf } from '../gear/GearSlot';
 import type { AdventureLesson } from './AdventureLesson';
 import type { Doors } from './Doors';
-import { featureOf } from './PartSlot';
 import type { Pot } from './Pot';
 
 const advertCards = 1;

@@ -7,6 +7,7 @@ import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { parts } from '../../rules/slots';
 import { GearCell } from '../gear/GearCell';
+import { Slot } from '../gear/GearSlotLook';
 import { Halfway } from './Halfway';
 import { IdleChest } from './IdleChest';
 import { PartSlot } from './PartSlot';
@@ -21,7 +22,14 @@ export function Workbench(): Element {
       <sprite picture="texture/ui/panel" y={4} w={790} h={1100} anchor={[0.5, 1]} blocks />
       <node name="boxRootNode" use={Halfway}>
         {parts.map((part) => (
-          <Slot part={part} />
+          // Three on each side of the pot.
+          <Slot
+            part={part}
+            slot={PartSlot}
+            x={part <= 3 ? -292 : 292}
+            y={-106 - ((part - 1) % 3) * 112}
+            bindNode={part === 1 ? 'equip1' : undefined}
+          />
         ))}
       </node>
       <Kitchen />
@@ -31,49 +39,6 @@ export function Workbench(): Element {
         <sprite picture="texture/hud/feature" w={78} h={78} />
         <sprite picture="texture/icon/adventure" w={56} h={56} />
       </node>
-    </node>
-  );
-}
-
-/** Three on each side of the pot. */
-function Slot({ part }: { part: number }): Element {
-  const isLeft = part <= 3;
-  return (
-    <node
-      name={`equip${part}`}
-      x={isLeft ? -292 : 292}
-      y={-106 - ((part - 1) % 3) * 112}
-      w={112}
-      h={112}
-      click="btn_equipInfo"
-      clickData={String(part)}
-      use={component(PartSlot, { part })}
-      bindNode={part === 1 ? 'equip1' : undefined}
-    >
-      <GearCell bind="gear" />
-      <sprite
-        name="outline"
-        picture={`texture/equipIcon/equip_${part}01`}
-        grayscale
-        opacity={0.25}
-        w={78}
-        h={78}
-        bindNode="outline"
-      />
-      <sprite
-        name="cd"
-        picture="texture/common/white"
-        color="#3b211a"
-        opacity={0.5}
-        type="filled"
-        fillFrom="bottom"
-        fillRange={0}
-        w={90}
-        h={90}
-        bind="cd"
-      />
-      <label name="lvLabel" y={-38} w={96} h={30} fit="shrink" size={22} {...bright} bind="lvLabel" />
-      <sprite name="lock" picture="texture/icon/lock" w={54} h={54} bindNode="lock" />
     </node>
   );
 }
