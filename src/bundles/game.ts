@@ -3,6 +3,10 @@ import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
 import { EquipGetPrefab } from '../adventure/screens/gear/EquipGetPrefab';
 import { AdventureViewPrefab } from '../adventure/screens/home/AdventureViewPrefab';
+import { AdventureAddIdleTimePrefab } from '../adventure/screens/idle/AdventureAddIdleTimePrefab';
+import { AdventureAutoCollectPrefab } from '../adventure/screens/idle/AdventureAutoCollectPrefab';
+import { AdventureIdleRewardPrefab } from '../adventure/screens/idle/AdventureIdleRewardPrefab';
+import { AdventureBoxUpLevelPrefab } from '../adventure/screens/pot/AdventureBoxUpLevelPrefab';
 import { AdventureFailPrefab } from '../adventure/screens/results/AdventureFailPrefab';
 import { AdventureSuccessPrefab } from '../adventure/screens/results/AdventureSuccessPrefab';
 import { PvpRootPrefab } from '../adventure/stages/PvpRootPrefab';
@@ -79,6 +83,10 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/AddMoneyView': AddMoneyPrefab,
   'prefab/AdventureFailView': AdventureFailPrefab,
   'prefab/AdventureSuccessView': AdventureSuccessPrefab,
+  'prefab/AdventureIdleRewardView': AdventureIdleRewardPrefab,
+  'prefab/AdventureAddIdleTimeView': AdventureAddIdleTimePrefab,
+  'prefab/AdventureAutoCollectView': AdventureAutoCollectPrefab,
+  'prefab/AdventureBoxUpLevelView': AdventureBoxUpLevelPrefab,
   'prefab/AdventureView': AdventureViewPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,

@@ -1,12 +1,9 @@
-import { GameEvent } from '../../core/GameEvent';
 import { giveBack, takeNode } from '../../core/pools';
 import type { RewardItem } from '../../core/RewardItem';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
-import { services } from '../../core/services';
-import { UIID } from '../../core/UIID';
 import type { Node, Point } from '../../engine/scene/Node';
+import { earn } from '../rules/sale';
 import { IdleDropItem } from './IdleDropItem';
-import { grantDrop } from './idleDrops';
 
 /** So many wait before the collecting hand takes them. */
 const armful = 5;
@@ -38,9 +35,6 @@ export class Drops {
     this.items = this.items.filter((one) => one !== item);
     const place = item.node.worldPosition;
     giveBack(Shop_prefabEnum.idleDropItem, item.node);
-    // The adventure's screen lets it fly to its counter; without it nobody would see that.
-    if (services.gui.has(UIID.AdventureView)) {
-      services.message.dispatchEvent(GameEvent.AdventureFlyCoin, [item.drop!, place]);
-    } else grantDrop(item.drop!);
+    earn(item.drop!, place);
   };
 }

@@ -1,7 +1,5 @@
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { GameEvent } from '../../core/GameEvent';
-import { GameTool } from '../../core/GameTool';
-import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
@@ -24,12 +22,4 @@ export function rollDrop(point: AdventurePointConfigData): CommonRewardData | nu
   const drop = new CommonRewardData(type, id, count);
   idleReward.push(drop);
   return drop;
-}
-
-/** Gives the player what was lying there, once however often it is asked for. */
-export function grantDrop(drop: RewardItem): void {
-  const account = smc.account.AccountModel;
-  if (!GameTool.arrayDelete(account.map.adventureInfo.idleReward, drop)) return;
-  account.dealReward(drop);
-  services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
 }

@@ -75,7 +75,7 @@ export class AdventureSuccessView extends Screen {
     this.isTaken = true;
     this.leave();
     const callback = () => services.message.dispatchEvent(GameEvent.RefreshTempEquips);
-    services.gui.open(UIID.CommonRewardGetView, { reward, callback, isKept: true });
+    services.gui.open(UIID.CommonRewardGetView, { reward, callback });
     endFight(this.type, true);
   }
 }

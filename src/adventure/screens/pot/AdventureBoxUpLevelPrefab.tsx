@@ -1,0 +1,83 @@
+import { AdvertButton } from '../../../core/looks/AdvertButton';
+import { lang } from '../../../core/looks/lang';
+import { bright } from '../../../core/looks/letters';
+import { Bar } from '../../../core/looks/Marks';
+import { Panel } from '../../../core/looks/Panel';
+import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { PriceButton } from '../../../core/looks/Price';
+import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { AdventureBoxUpLevelView } from './AdventureBoxUpLevelView';
+import { OddsRow } from './OddsRow';
+
+const ranks = Array.from({ length: 10 }, (_, i) => i);
+
+export function AdventureBoxUpLevelPrefab(): Element {
+  return (
+    <PopUpScreen name="AdventureBoxUpLevelView" use={AdventureBoxUpLevelView} close="close">
+      <Panel w={690} h={1080} close="close">
+        <sprite picture="texture/ui/ribbon" w={400} h={92} edges={{ top: -42 }}>
+          <label name="title" y={9} w={250} h={50} fit="shrink" size={34} {...bright} bind="lvLabel" />
+        </sprite>
+        <skeleton x={-230} y={410} scale={1.1} figure="spine/effect/pot/pot" animation="idle" />
+        <label
+          x={76}
+          y={410}
+          w={440}
+          h={90}
+          fit="wrap"
+          size={24}
+          color="#a0704b"
+          use={lang('adventure.boxLvDesc')}
+        />
+        <Title x={-20} label="curLvTips" />
+        <Title x={196} label="nextLvTips" />
+        <layout direction="column" y={0} gap={4}>
+          {ranks.map(() => (
+            <Odds />
+          ))}
+        </layout>
+        <node name="upLvNode" y={-434} bindNode="upLvNode">
+          <PriceButton name="btnUpLevel" w={320} h={96} click="btn_upLevel" bind="price" />
+        </node>
+        <Rising />
+      </Panel>
+    </PopUpScreen>
+  );
+}
+
+function Title({ x, label }: { x: number; label: string }): Element {
+  return <label x={x} y={334} w={200} h={36} fit="shrink" size={25} bind={label} />;
+}
+
+function Odds(): Element {
+  return (
+    <sprite picture="texture/ui/inset" w={620} h={58} use={OddsRow} bind="memberList">
+      <sprite name="lvBg" x={-272} w={54} h={54} bindNode="lvBg">
+        <sprite name="star2" picture="texture/common/star_1" x={20} y={18} w={26} h={26} bindNode="star2" />
+      </sprite>
+      <label x={-172} w={120} h={36} fit="shrink" size={26} bind="rankLabel" />
+      <label x={-20} w={150} h={36} fit="shrink" size={26} bind="curLabel" />
+      <sprite name="Sprite" picture="texture/icon/right" x={92} w={32} h={32} bindNode="arrow" />
+      <label x={196} w={150} h={36} fit="shrink" size={26} color="#3f7d70" bind="nextLabel" />
+    </sprite>
+  );
+}
+
+/** While the new level is on its way. */
+function Rising(): Element {
+  return (
+    <node>
+      <node name="waiteNode" y={-368} bindNode="waiteNode">
+        <label x={-220} w={150} h={40} fit="shrink" size={26} use={lang('adventure.upLving')} />
+        <Bar name="progress" x={80} w={420} h={44} color="jade" fill="progress">
+          <label w={260} h={36} fit="shrink" size={26} {...bright} bind="timeLabel" />
+        </Bar>
+      </node>
+      <node name="addSpeedNode" y={-452} bindNode="addSpeedNode">
+        <AdvertButton name="btnAd" x={-158} w={290} h={92} accent="jade" click="btn_ad"></AdvertButton>
+        <label x={-130} y={4} w={180} h={46} fit="shrink" size={30} {...bright} bind="reduceTimeLabel" />
+        <PriceButton name="btnJewl" x={158} w={290} h={92} click="btn_jewl" bind="goldPrice" />
+      </node>
+    </node>
+  );
+}

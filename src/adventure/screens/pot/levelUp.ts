@@ -1,0 +1,58 @@
+import { SdkMgr } from '../../../account/SdkMgr';
+import { AdType } from '../../../core/enums/AdType';
+import { RewardType } from '../../../core/enums/CommonEnum';
+import { GameEvent } from '../../../core/GameEvent';
+import { services } from '../../../core/services';
+import { smc } from '../../../core/smc';
+import { UIID } from '../../../core/UIID';
+import { now } from '../../../engine/services/wallClock';
+import { finishPotLevel } from '../../../restaurant/game/catchUp';
+import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';
+
+const account = () => smc.account.AccountModel;
+const info = () => account().map.adventureInfo;
+
+/** The price and the odds of now; time, cut and gold are those of the level that comes. */
+export const levelNow = (): AdventureBoxConfigData => AdventureBoxConfigData.getDataById(info().boxLevel)!;
+export const levelNext = (): AdventureBoxConfigData | null =>
+  AdventureBoxConfigData.getDataById(info().boxLevel + 1) ?? null;
+
+/** The seconds that one advert saves. */
+export const advertCut = ({ upTimes, adValue }: AdventureBoxConfigData): number =>
+  Math.floor((upTimes * adValue) / 100);
+
+export function startLevelUp(): void {
+  const next = levelNext();
+  const { upConsume } = levelNow();
+  if (!next || info().upTime > 0 || account().silver < upConsume) return;
+  account().silver -= upConsume;
+  Object.assign(info(), { upStartTime: now(), upTime: next.upTimes });
+  tell();
+}
+
+/** The advert may end after the level-up that it was watched for: it shortens no other. */
+export function shortenByAdvert(): void {
+  const { upStartTime } = info();
+  const next = levelNext();
+  SdkMgr.playRewardVideo(AdType.advBoxUp, () => {
+    if (!next || info().upTime <= 0 || info().upStartTime !== upStartTime) return;
+    const cut = advertCut(next);
+    if (cut >= info().upTime) finishPotLevel(account().map);
+    else info().upTime -= cut;
+    tell();
+  });
+}
+
+export function finishForGold(): void {
+  const next = levelNext();
+  if (!next || info().upTime <= 0) return;
+  if (account().gold < next.speedUpConsume) {
+    services.gui.open(UIID.AddMoneyView, RewardType.Gold);
+    return;
+  }
+  account().gold -= next.speedUpConsume;
+  finishPotLevel(account().map);
+  tell();
+}
+
+const tell = (): void => services.message.dispatchEvent(GameEvent.RefershAdventureBoxUpLv);
