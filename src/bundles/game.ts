@@ -1,6 +1,7 @@
 import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
 import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
+import { AdventureDrawCardPrefab } from '../adventure/screens/draws/AdventureDrawCardPrefab';
 import { EquipGetPrefab } from '../adventure/screens/gear/EquipGetPrefab';
 import { AdventureViewPrefab } from '../adventure/screens/home/AdventureViewPrefab';
 import { AdventureAddIdleTimePrefab } from '../adventure/screens/idle/AdventureAddIdleTimePrefab';
@@ -87,6 +88,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/AdventureAddIdleTimeView': AdventureAddIdleTimePrefab,
   'prefab/AdventureAutoCollectView': AdventureAutoCollectPrefab,
   'prefab/AdventureBoxUpLevelView': AdventureBoxUpLevelPrefab,
+  'prefab/AdventureDrawCardView': AdventureDrawCardPrefab,
   'prefab/AdventureView': AdventureViewPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,

@@ -2,7 +2,7 @@ import type { SkeletonData } from '../../../src/engine/scene/skeleton/SkeletonDa
 import type { Figure } from '../../kit/Figure';
 import type { Picture } from '../../kit/Picture';
 import { animation, type Motion, type Moves, type Place, type Shows, type Turn } from './motion';
-import { type Sprite, sprites } from './sprites';
+import { type Drawn, type Sprite, sprites } from './sprites';
 
 /** One picture that takes part in an effect, from one moment to another. */
 export interface Actor {
@@ -28,7 +28,7 @@ export function effect(path: string, scenes: Record<string, Scene>): Figure {
   const used = [
     ...new Set(Object.values(scenes).flatMap(({ actors }) => actors.map(({ sprite }) => sprite))),
   ];
-  const attachments = Object.fromEntries(used.map((sprite) => [sprite, { picture: pathOf(sprite) }]));
+  const attachments = Object.fromEntries(used.map((sprite) => [sprite, attachmentOf(sprite)]));
   const data: SkeletonData = {
     bones: [{ name: 'root' }, ...names.map((name) => ({ name, parent: 'root' }))],
     slots: names.map((name) => ({ name, bone: name })),
@@ -53,14 +53,20 @@ function play({ time, actors, events }: Scene) {
 
 const pathOf = (sprite: Sprite) => `figure/effects/${sprite}`;
 
+function attachmentOf(sprite: Sprite) {
+  const { detail = 1 }: Drawn = sprites[sprite];
+  return { picture: pathOf(sprite), scaleX: 1 / detail, scaleY: 1 / detail };
+}
+
 function pictureOf(sprite: Sprite): Picture {
-  const { size, drawn } = sprites[sprite];
+  const { size, detail = 1, drawn }: Drawn = sprites[sprite];
+  const side = size * detail;
   return {
     bundle: 'animations',
     path: pathOf(sprite),
-    width: size,
-    height: size,
-    svg: `<g transform="translate(${size / 2} ${size / 2})">${drawn()}</g>`,
+    width: side,
+    height: side,
+    svg: `<g transform="translate(${side / 2} ${side / 2}) scale(${detail})">${drawn()}</g>`,
     group: 'figure/effects',
   };
 }

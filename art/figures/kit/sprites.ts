@@ -56,7 +56,10 @@ const door = (side: number) =>
     [side, 1],
   );
 
-/** What effects are made of, drawn around 0, 0; size is the side of the square that holds it. */
+/**
+ * What effects are made of, drawn around 0, 0; size is the side of the square that holds it. What is
+ * shown larger than that has more detail.
+ */
 export const sprites = {
   star: { size: 48, drawn: () => star('#ffd34f', 20) },
   spark: { size: 40, drawn: () => effects.sparkle(19) },
@@ -120,13 +123,13 @@ export const sprites = {
     drawn: () =>
       circle(0, 0, 24, '#a9c4e6') + line('M-13 -6 l7 3 M13 -6 l-7 3', 3) + line('M-8 12 q8 -9 16 0', 3),
   },
-  lid: { size: 110, drawn: lid },
-  potBody: { size: 110, drawn: potBody },
+  lid: { size: 110, detail: 1.7, drawn: lid },
+  potBody: { size: 110, detail: 1.7, drawn: potBody },
   chestLid: { size: 100, drawn: chestLid },
   chestBox: { size: 120, drawn: () => chestBox('') },
-  chestSome: { size: 120, drawn: () => chestBox(heap(1)) },
-  chestMore: { size: 120, drawn: () => chestBox(heap(2)) },
-  chestFull: { size: 120, drawn: () => chestBox(heap(4)) },
+  chestSome: { size: 120, detail: 1.5, drawn: () => chestBox(heap(1)) },
+  chestMore: { size: 120, detail: 1.5, drawn: () => chestBox(heap(2)) },
+  chestFull: { size: 120, detail: 1.5, drawn: () => chestBox(heap(4)) },
   earth: {
     size: 130,
     drawn: () =>
@@ -136,12 +139,19 @@ export const sprites = {
   },
   doorFrame: {
     size: 190,
+    detail: 2.2,
     drawn: () => rect(-70, -92, 140, 184, 6, '#7a4c33') + rect(-60, -82, 120, 164, 2, '#ffe9b0'),
   },
-  doorLeft: { size: 170, drawn: () => place(door(1), -58, 0) },
-  doorRight: { size: 170, drawn: () => place(door(-1), 58, 0) },
+  doorLeft: { size: 170, detail: 2.2, drawn: () => place(door(1), -58, 0) },
+  doorRight: { size: 170, detail: 2.2, drawn: () => place(door(-1), 58, 0) },
   ...blowSprites,
   ...spiritSprites,
-} satisfies Record<string, { size: number; drawn: () => string }>;
+} satisfies Record<string, Drawn>;
 
 export type Sprite = keyof typeof sprites;
+
+export interface Drawn {
+  size: number;
+  detail?: number;
+  drawn: () => string;
+}

@@ -1,0 +1,180 @@
+import { BoundLabel } from '../../../account/BoundLabel';
+import { lang } from '../../../core/looks/lang';
+import { bright } from '../../../core/looks/letters';
+import { Bar } from '../../../core/looks/Marks';
+import { Panel } from '../../../core/looks/Panel';
+import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { Turning } from '../../../core/looks/Turning';
+import type { NodeProps } from '../../../engine/scene/prefab/elements';
+import { component, type Element } from '../../../engine/scene/prefab/Prefab';
+import { whole } from '../../../engine/scene/ui/Align';
+import { AdventureDrawCardView } from './AdventureDrawCardView';
+import { AdventureTipsNode } from './AdventureTipsNode';
+
+const ranks = [1, 2, 3, 4];
+
+export function AdventureDrawCardPrefab(): Element {
+  return (
+    <PopUpScreen name="AdventureDrawCardView" use={AdventureDrawCardView} close="close">
+      <Panel title="adventure.drawTitle" w={710} h={1130} close="close">
+        <Pots />
+        <Purse />
+        <Door />
+        <Draw
+          name="singleDraw"
+          x={-168}
+          click="btn_singleDraw"
+          accent="jade"
+          price="X1"
+          priceNode="consume"
+          label="singleLabel"
+        />
+        <Draw
+          name="mutipulDraw"
+          x={168}
+          click="btn_mutipulDraw"
+          accent="amber"
+          price="X5"
+          text="adventure.mutipDraw"
+        />
+        <label
+          name="tips"
+          x={-168}
+          y={-516}
+          w={290}
+          h={32}
+          fit="shrink"
+          size={22}
+          color="#a0704b"
+          bindNode="singleTips"
+          use={lang('adventure.freeContTips')}
+        />
+        <node name="freeNode" x={-168} y={-516} bindNode="freeNode">
+          <label w={290} h={32} fit="shrink" size={22} color="#a0704b" bind="timeLabel" />
+        </node>
+        <Odds />
+      </Panel>
+      <node name="mask" edges={whole} blocks bindNode="mask" active={false} />
+    </PopUpScreen>
+  );
+}
+
+/** Opened pots become hammers; a tap takes them. */
+function Pots(): Element {
+  return (
+    <sprite name="leiji" picture="texture/ui/row" x={-176} y={426} w={310} h={130} click="btn_hammerGet">
+      <sprite picture="texture/common/item/chuizi" type="contained" x={-100} w={86} h={86} />
+      <label x={52} y={24} w={180} h={60} fit="wrap" size={22} lineHeight={26} bind="progressLabel" />
+      <Bar x={52} y={-34} w={180} h={30} fill="skinSpPro" />
+      <sprite name="redHot" picture="texture/ui/red_dot" x={144} y={54} w={46} h={46} bindNode="redHot">
+        <label y={2} w={36} h={32} fit="shrink" size={24} {...bright} bind="hammerLabel" />
+      </sprite>
+    </sprite>
+  );
+}
+
+function Purse(): Element {
+  return (
+    <node x={176} y={426}>
+      <sprite picture="texture/ui/pill" x={-36} y={36} w={200} h={52}>
+        <sprite picture="texture/common/item/chuizi" type="contained" x={-78} w={54} h={54} />
+        <label
+          x={18}
+          w={120}
+          h={40}
+          fit="shrink"
+          size={28}
+          ticking
+          use={component(BoundLabel, { path: 'Account.hammerNum' })}
+        />
+      </sprite>
+      <node name="btn_tips" x={112} y={36} w={80} h={80} click="btn_showTips">
+        <sprite picture="texture/icon/info" w={56} h={56} />
+      </node>
+      <sprite name="btn_buliao" picture="texture/ui/button_blue" y={-36} w={276} h={80} click="btn_buliao">
+        <sprite picture="texture/common/item/ic_cubu" type="contained" x={-98} y={4} w={54} h={54} />
+        <label
+          x={24}
+          y={4}
+          w={180}
+          h={46}
+          fit="shrink"
+          size={26}
+          {...bright}
+          use={lang('adventure.clothChangeTitle')}
+        />
+      </sprite>
+    </node>
+  );
+}
+
+function Door(): Element {
+  return (
+    <node y={-20}>
+      <sprite picture="texture/ui/inset_dark" w={640} h={690} />
+      <sprite
+        picture="texture/effect/rays"
+        color="#ffd978"
+        scale={1.9}
+        opacity={0.35}
+        use={component(Turning, { speed: 6 })}
+      />
+      <skeleton
+        name="doorSp"
+        y={-26}
+        scale={2.6}
+        figure="spine/am_chefDoor/am_chefDoor"
+        animation="idle"
+        bind="doorSp"
+      />
+      <sprite picture="texture/ui/ribbon_jade" y={262} w={340} h={92}>
+        <label y={9} w={200} h={50} fit="shrink" size={34} {...bright} use={lang('home.renyimen')} />
+      </sprite>
+    </node>
+  );
+}
+
+interface DrawProps extends NodeProps {
+  accent: 'jade' | 'amber';
+  price: string;
+  priceNode?: string;
+  /** The word on it: a field that gets the label, or a language key. */
+  label?: string;
+  text?: string;
+}
+
+function Draw({ accent, price, priceNode, label, text, ...rest }: DrawProps): Element {
+  return (
+    <sprite picture={`texture/ui/button_${accent}`} y={-444} w={310} h={110} {...rest}>
+      <label
+        y={22}
+        w={270}
+        h={44}
+        fit="shrink"
+        size={30}
+        {...bright}
+        bind={label}
+        use={text ? lang(text) : []}
+      />
+      <node name="consume" y={-20} bindNode={priceNode}>
+        <sprite picture="texture/common/item/chuizi" type="contained" x={-28} w={40} h={40} />
+        <label x={22} w={60} h={36} fit="shrink" size={28} {...bright} text={price} />
+      </node>
+    </sprite>
+  );
+}
+
+function Odds(): Element {
+  return (
+    <node name="tipsNode" edges={whole} click="btn_closeTips" bindNode="tipsNode" active={false}>
+      <sprite picture="texture/ui/paper" y={170} w={580} h={330} use={AdventureTipsNode}>
+        <label y={122} w={520} h={40} fit="shrink" size={28} bind="labelTitle" />
+        <layout direction="column" y={-28} gap={10}>
+          {ranks.map(() => (
+            <label w={500} h={40} fit="shrink" size={26} color="#a0704b" bind="tips" />
+          ))}
+        </layout>
+      </sprite>
+    </node>
+  );
+}

@@ -1,0 +1,34 @@
+import type { SaveChefSkin } from '../../../account/save/restaurant';
+import { CommonRewardData } from '../../../core/CommonRewardData';
+import { DropType } from '../../../core/enums/DropType';
+import { smc } from '../../../core/smc';
+import type { ChefConfigData } from '../../../tables/ChefConfigData';
+
+const clothId = 5;
+
+export const ownedSkin = ({ id, facilitieId }: ChefConfigData): SaveChefSkin | undefined =>
+  smc.account.AccountModel.map.chefs
+    .find((chef) => chef.id === facilitieId)
+    ?.skins.find((skin) => skin.id === id);
+
+/** What winning a skin gives: the skin itself, shards of one that is there already, and cloth for a complete one. */
+export function skinReward(skin: ChefConfigData, isMet = false): CommonRewardData {
+  const owned = ownedSkin(skin);
+  if (owned && owned.startLevel >= skin.maxStars) {
+    return new CommonRewardData(DropType.cloth, clothId, skin.overflow);
+  }
+  return owned || isMet
+    ? new CommonRewardData(DropType.chefShard, skin.id, skin.repeat)
+    : new CommonRewardData(DropType.chefSkin, skin.id, 1);
+}
+
+/** What a round of draws brings, in its order. For cloth, the skin that it comes of is shown beside it. */
+export function drawRewards(skins: readonly ChefConfigData[]): CommonRewardData[] {
+  const met = new Set<number>();
+  return skins.flatMap((skin) => {
+    const reward = skinReward(skin, met.has(skin.id));
+    met.add(skin.id);
+    if (reward.type !== DropType.cloth) return [reward];
+    return [new CommonRewardData(DropType.chefSkin, skin.id, 1, false), reward];
+  });
+}
