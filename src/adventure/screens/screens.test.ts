@@ -1,0 +1,173 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { shown } from '../../../test/playGame';
+import { SdkMgr } from '../../account/SdkMgr';
+import { SaveChefSkin } from '../../account/save/restaurant';
+import { untakenRewards } from '../../account/untakenRewards';
+import { GameSceneType } from '../../core/enums/GameSceneType';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
+import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
+import { mainScreen } from '../../hud/main/mainScreen';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import type { Adventure } from '../battle/Adventure';
+import { AdventureMgr } from '../rules/AdventureMgr';
+import { gear, openField } from '../testing/openField';
+import { drawRewards } from './draws/skinRewards';
+
+let game: Headless;
+let field: Adventure;
+const account = () => smc.account.AccountModel;
+const info = () => account().map.adventureInfo;
+const textOf = (name: string) => shown(name)!.getComponentInChildren(Label)!.text;
+
+beforeAll(async () => {
+  ({ game, field } = await openField([gear(1, 40, 400)]));
+  AdventureMgr.Instance.passIdleGuide = true;
+  account().refrshUnlockStateByLimit();
+  mainScreen.running!.changeScene(GameSceneType.SceneAdventure);
+  await game.until(() => shown('btn_openBox'), 'the adventure');
+}, 30_000);
+beforeEach(async () => {
+  for (const layer of [services.gui.popup, services.gui.ui]) layer.clear(true);
+  await game.run(0.5);
+});
+afterEach(() => vi.restoreAllMocks());
+
+const closeReward = async () => {
+  await game.until(() => shown('CommonRewardGetView'), 'the reward');
+  // A new thing is presented first.
+  while (shown('CommonRewardGetView')) {
+    await game.run(1);
+    await game.tapAt(0, 640);
+  }
+};
+
+test('one pot opens at a time; its piece is safe from the first moment and is sold once', async () => {
+  account().boxNum = 2;
+  await game.tap(shown('btn_openBox')!);
+  await game.tap(shown('btn_openBox')!);
+  expect([account().boxNum, info().tempEquips.length, info().openBoxTimes]).toEqual([1, 1, 1]);
+  await game.until(() => shown('sellBtn'), 'the choice');
+  await game.run(0.3);
+  const { silver } = account();
+  await game.tap(shown('sellBtn')!);
+  expect(info().tempEquips).toEqual([]);
+  await game.run(2);
+  expect(account().silver).toBeGreaterThan(silver);
+  expect(shown('EquipGetView')).toBeNull();
+});
+
+test('the better piece is put on, the old one sold, and the next one asked about', async () => {
+  info().tempEquips = [gear(1, 90, 900), gear(2, 5, 5)];
+  account().boxNum = 0;
+  mainScreen.running!.changeScene(GameSceneType.SceneShop);
+  mainScreen.running!.changeScene(GameSceneType.SceneAdventure);
+  await game.until(() => shown('useBtn'), 'the choice');
+  await game.run(0.3);
+  expect(textOf('upTipsNode')).not.toBe('');
+  await game.tap(shown('useBtn')!);
+  expect(info().part1_equip?.baseAtt1).toBe(90);
+  await game.until(() => shown('useBtn'), 'the next choice');
+  expect(shown('curNode'), 'nothing is worn there').toBeNull();
+  await game.run(0.3);
+  await game.tap(shown('useBtn')!);
+  expect([info().part2_equip?.baseAtt1, info().tempEquips.length]).toEqual([5, 0]);
+});
+
+test('a point is fought by taps, and pays one of its rewards', async () => {
+  Object.assign(info().part1_equip!, { baseAtt1: 1e6, baseAtt2: 1e6 });
+  info().pointId = 1;
+  field.refreshModel();
+  await game.tap(shown('btnStart')!);
+  expect(shown('btnStart'), 'only one fight at a time').toBeNull();
+  await game.until(() => shown('btn_get'), 'the victory', 120);
+  await game.run(0.5);
+  let adverts = () => {};
+  vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_, grant) => {
+    adverts = grant;
+  });
+  await game.tap(shown('btn_AdGet')!);
+  await game.tap(shown('btn_get')!);
+  expect(info().pointId).toBe(2);
+  adverts();
+  expect(info().pointId, 'an advert that ends late').toBe(2);
+  const { silver } = account();
+  await closeReward();
+  expect(account().silver).toBe(silver + 50);
+  await game.run(1);
+  expect(shown('CommonRewardGetView')).toBeNull();
+});
+
+test('the income of the road is paid as it was shown, and once', async () => {
+  Object.assign(info(), { pointId: 4, idleTime: 720 });
+  await game.tap(shown('idleBox')!);
+  await game.until(() => shown('getBtn'), 'the income');
+  await game.run(0.3);
+  await game.tap(shown('getBtn')!);
+  await game.until(() => shown('CommonRewardGetView'), 'the reward');
+  expect(info().idleTime, 'who closes the game here finds only the reward').toBeLessThan(5);
+  expect(untakenRewards().map(({ rewardNum }) => rewardNum)).toEqual([12, expect.any(Number)]);
+  await closeReward();
+  expect(untakenRewards()).toEqual([]);
+});
+
+test('the pot takes silver and time for a level, and a late advert shortens no other', async () => {
+  Object.assign(info(), { boxLevel: 1, upTime: 0 });
+  account().silver = 284;
+  account().gold = 5;
+  await game.tap(shown('upLevelBtn')!);
+  await game.until(() => shown('btnUpLevel'), 'the odds');
+  await game.run(0.3);
+  await game.tap(shown('btnUpLevel')!);
+  expect(info().upTime).toBe(0);
+  account().silver = 285;
+  await game.tap(shown('btnUpLevel')!);
+  expect([account().silver, Math.ceil(info().upTime)]).toEqual([0, 30]);
+  let advert = () => {};
+  vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_, grant) => {
+    advert = grant;
+  });
+  await game.tap(shown('btnAd')!);
+  await game.tap(shown('btnJewl')!);
+  expect([info().boxLevel, account().gold]).toEqual([2, 0]);
+  account().silver = 1350;
+  await game.tap(shown('btnUpLevel')!);
+  const left = info().upTime;
+  advert();
+  expect(info().upTime).toBe(left);
+});
+
+test('a draw takes nothing before the door is open; the first one is the same for all', async () => {
+  Object.assign(info(), { freeDrawCd: 0 });
+  services.gui.open(UIID.AdventureDrawCardView);
+  await game.until(() => shown('singleDraw'), 'the door');
+  await game.run(0.3);
+  await game.tap(shown('singleDraw')!);
+  expect([account().usr.isFirstDrawChef, info().freeDrawCd]).toEqual([true, 0]);
+  await closeReward();
+  expect(account().usr.isFirstDrawChef).toBe(false);
+  expect(info().freeDrawCd).toBeGreaterThan(0);
+  expect(account().map.chefs[0].skins.map(({ id }) => id)).toContain(101);
+  account().hammerNum = 1;
+  await game.tap(shown('singleDraw')!);
+  await game.until(() => account().hammerNum === 0, 'the open door');
+});
+
+test('a skin drawn again is worth shards, a complete one cloth', () => {
+  const [skin, complete] = [202, 203].map((id) => ChefConfigData.getDataById(id)!);
+  const { skins } = account().map.chefs[1];
+  skins.push(Object.assign(new SaveChefSkin(203), { startLevel: complete.maxStars }));
+  const won = drawRewards([skin, skin, complete]).map(({ type, rewardNum, isDeal }) => [
+    type,
+    rewardNum,
+    isDeal,
+  ]);
+  expect(won).toEqual([
+    [13, 1, true],
+    [10, skin.repeat, true],
+    [13, 1, false],
+    [5, complete.overflow, true],
+  ]);
+});
