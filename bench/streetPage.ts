@@ -1,8 +1,11 @@
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
+import { wearStyle } from '../src/account/facilities';
+import { smc } from '../src/core/smc';
 import { NodeView } from '../src/engine/render/NodeView';
 import { Quads } from '../src/engine/render/Quads';
 import { tree } from '../src/engine/scene/SceneTree';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
+import { DecorateConfigData } from '../src/tables/DecorateConfigData';
 import { startGame } from '../test/browser/gamePage';
 import { busyGame } from './busyStreet';
 import { openBareRenderer, openScreen } from './screens';
@@ -14,6 +17,8 @@ const framesInBlock = 60;
 export interface Result {
   game: number[];
   byHand: number[];
+  /** Frames in which the whole street changes its style. */
+  restyled: number[];
   guests: number;
   sprites: number;
   drawCalls: number;
@@ -59,7 +64,14 @@ export async function measure(): Promise<Result> {
   const { screen, step, guests } = await fillStreet();
 
   const hand = await byHand(NodeView.of(tree.root).container);
-  const result: Result = { game: [], byHand: [], guests: guests(), sprites: hand.count, drawCalls: 0 };
+  const result: Result = {
+    game: [],
+    byHand: [],
+    restyled: [],
+    guests: guests(),
+    sprites: hand.count,
+    drawCalls: 0,
+  };
   const gl = screen.canvas.getContext('webgl2')!;
   result.drawCalls = countCalls(gl, step);
   rest(gl);
@@ -72,6 +84,13 @@ export async function measure(): Promise<Result> {
   for (let block = 0; block < blocks; block++) {
     result.game.push(time(step));
     result.byHand.push(time(hand.step));
+  }
+  const styles = DecorateConfigData.getAllData();
+  for (let i = 0; i < blocks; i++) {
+    const start = performance.now();
+    wearStyle(smc.account.AccountModel.map, styles[i % styles.length]);
+    step();
+    result.restyled.push(performance.now() - start);
   }
   return result;
 }

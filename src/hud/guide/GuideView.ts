@@ -147,14 +147,15 @@ export class GuideView extends Screen {
 
   /**
    * The hand stands beside what it points at, to leave the words there in sight. At the screen's right edge it
-   * would be out of sight itself: there it points from the other side.
+   * would be out of sight itself: there it points from the other side, and into what is as wide as the screen.
    */
   private pointAt(x: number, y: number): void {
     const away = this.aimWidth / 2 + 50;
-    const side = x + away + 40 > designWidth / 2 ? -1 : 1;
+    const edge = designWidth / 2 - 40;
+    const side = x + away > edge && x - away >= -edge ? -1 : 1;
     this.finger.active = true;
     this.finger.scaleX = side;
-    this.finger.setPosition(x + away * side, y - 25);
+    this.finger.setPosition(Math.min(x + away * side, edge), y - 25);
   }
 
   /** The stall stays in full light here; the button on it is all that can be touched. */

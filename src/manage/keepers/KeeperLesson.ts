@@ -31,8 +31,10 @@ export class KeeperLesson {
   begin(): void {
     if (this.pass(904)) this.point(() => this.screen.skillNode, 0.5);
   }
-  skillTapped(): void {
-    if (this.pass(905)) this.point(() => this.screen.attNode);
+  skillTapped(): boolean {
+    const isDue = this.pass(905);
+    if (isDue) this.point(() => this.screen.attNode);
+    return isDue;
   }
   attributesTapped(): void {
     if (this.pass(906)) this.point(() => this.screen.slots[firstLocked - 1].node);

@@ -143,7 +143,8 @@ export class ShopKeeperView extends Screen {
   }
 
   btn_change(): void {
-    this.openSwitchNode(this.nowPosIndex);
+    // The lesson's hole lies over this button too.
+    if (!this.lesson.skillTapped()) this.openSwitchNode(this.nowPosIndex);
   }
 
   private openSwitchNode(slot: number): void {

@@ -101,7 +101,7 @@ it('leads a new player through the screen to the first day of work', async () =>
   account().guideStep = 904;
   await open();
   for (const [step, name] of [
-    [905, 'skillNode'],
+    [905, 'btnChange'],
     [906, 'attNode'],
     [907, 'keeper2'],
     [908, 'btnStart'],
