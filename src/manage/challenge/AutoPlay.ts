@@ -12,9 +12,9 @@ const isEqualPair = ([a, b]: Group): boolean => a.kind === b.kind;
 /** Finds the next good to move, and where to, for a player who lets a tool do the work. */
 export class AutoPlay {
   /** The empty basket in which it gathers goods when nothing else helps. */
-  private emptyBasket = -1;
+  private emptyBasketIndex = -1;
   /** The kind that it gathers there. */
-  private target = 0;
+  private targetId = 0;
 
   constructor(private readonly baskets: Baskets) {}
 
@@ -82,19 +82,21 @@ export class AutoPlay {
 
   private useEmptyBasket(front: Good[], groups: Group[]): Move | null {
     const { baskets } = this;
-    if (this.emptyBasket < 0) {
-      this.emptyBasket = Array.from({ length: baskets.count }, (_, i) => baskets.frontLayer(i)).indexOf(-1);
+    if (this.emptyBasketIndex < 0) {
+      this.emptyBasketIndex = Array.from({ length: baskets.count }, (_, i) => baskets.frontLayer(i)).indexOf(
+        -1,
+      );
     }
-    if (this.emptyBasket < 0) return null;
+    if (this.emptyBasketIndex < 0) return null;
     const count = (kind: number) => front.filter((good) => good.kind === kind).length;
-    this.target ||= front.find(({ kind }) => count(kind) >= 3)?.kind ?? 0;
-    const kind = this.target || ofSize(groups, 1)[0]?.[0].kind;
+    this.targetId ||= front.find(({ kind }) => count(kind) >= 3)?.kind ?? 0;
+    const kind = this.targetId || ofSize(groups, 1)[0]?.[0].kind;
     return first(
       front.filter((good) => good.kind === kind && !good.isAutoMoved),
       (good) => {
         // A good of the wanted kind that finds no room is not tried again.
-        if (this.target) good.isAutoMoved = true;
-        return this.moveTo(this.emptyBasket, baskets.depth - 1, good);
+        if (this.targetId) good.isAutoMoved = true;
+        return this.moveTo(this.emptyBasketIndex, baskets.depth - 1, good);
       },
     );
   }

@@ -1,40 +1,41 @@
 /** Seconds that a chain lasts before it has begun to hurry. */
-const longest = 6;
+const comboValue = 6;
 
 /** Clears that follow one another quickly enough make a chain. */
 export class Combo {
-  chain = 0;
-  best = 0;
+  /** Clears in the chain that runs, and in the longest so far. */
+  combomNum = 0;
+  maxCombom = 0;
   /** Seconds left for the next clear. */
-  private left = 0;
+  private combomInterval = 0;
 
   constructor(
     /** What each step of a chain takes off the time, and the least share of it. */
-    private readonly perStep: number,
-    private readonly least: number,
+    private readonly perTimeReduce: number,
+    private readonly minTimeReduce: number,
   ) {}
 
   /** How much of the time is left. */
   get share(): number {
-    return this.left / longest;
+    return this.combomInterval / comboValue;
   }
 
   /** True when the chain is the longest so far. */
   add(): boolean {
-    this.chain++;
-    this.left = longest * Math.max(1 - this.chain * this.perStep, this.least);
-    if (this.chain <= this.best) return false;
-    this.best = this.chain;
+    this.combomNum++;
+    this.combomInterval = comboValue * Math.max(1 - this.combomNum * this.perTimeReduce, this.minTimeReduce);
+    if (this.combomNum <= this.maxCombom) return false;
+    this.maxCombom = this.combomNum;
     return true;
   }
 
   /** True when the chain has broken now. */
   pass(seconds: number): boolean {
-    if (!this.chain) return false;
-    this.left -= seconds;
-    if (this.left > 0) return false;
-    this.left = 0;
-    this.chain = 0;
+    if (!this.combomNum) return false;
+    this.combomInterval -= seconds;
+    if (this.combomInterval > 0) return false;
+    this.combomInterval = 0;
+    this.combomNum = 0;
     return true;
   }
 }

@@ -155,7 +155,7 @@ export class CompondGameCtr extends Component {
   }
 
   carry({ node, good }: GoodsItem): void {
-    const basket = this.basketAt(node);
+    const basket = this.getPosIndex(node);
     this.glow.active = basket >= 0 && basket !== good.basket && !!this.baskets?.landing(basket);
     if (!this.glow.active) return;
     const { x, y } = this.basketTfList[basket];
@@ -165,14 +165,17 @@ export class CompondGameCtr extends Component {
   drop(item: GoodsItem): void {
     this.glow.active = false;
     this.onStart?.();
-    const basket = this.basketAt(item.node);
+    const basket = this.getPosIndex(item.node);
     if (basket < 0 || !this.checkIsCanMove(basket, item)) this.sendHome(item);
   }
 
   /** The basket into which a good falls that is let go here, or -1. */
-  private basketAt({ x, y }: Point): number {
+  private getPosIndex({ x, y }: Point): number {
     const held = { x, y: y - slotPlace.y };
-    return this.basketTfList.findIndex((basket) => GameTool.getDistance(basket, held) <= reach);
+    return this.basketTfList.findIndex((basket) => {
+      const isOver = Math.abs(basket.x - held.x) < pitch.x / 2 && Math.abs(basket.y - held.y) < slotPlace.x;
+      return isOver || GameTool.getDistance(basket, held) <= reach;
+    });
   }
 
   private checkIsCanMove(basket: number, item: GoodsItem): boolean {

@@ -67,7 +67,7 @@ export class CompoundView extends Screen {
 
   override onLoad(): void {
     this.hear(GameEvent.CompondGetScore, this.getScore);
-    this.hear(GameEvent.CompondNextGame, this.finish);
+    this.hear(GameEvent.CompondNextGame, this.gameNext);
     this.hear(GameEvent.CompondShowEndNode, this.showEndNode);
     this.hear(GameEvent.CompondItemRefersh, this.refreshItemNum);
     this.hear(GameEvent.GuideNext, this.guideNext);
@@ -87,8 +87,8 @@ export class CompoundView extends Screen {
   /** A new board, with all the time there is. */
   private begin(): void {
     const { m_marketCfg: market, comboNode } = this;
-    const [perStep, least] = market.timeValue.split('|').map(Number);
-    this.combo = new Combo(perStep, least);
+    const [perTimeReduce, minTimeReduce] = market.timeValue.split('|').map(Number);
+    this.combo = new Combo(perTimeReduce, minTimeReduce);
     this.isGaming = this.isTimePause = this.isOver = this.isAsking = false;
     this.gameTime = market.mergeTimes;
     for (const panel of [this.pauseNode, this.endNode, this.successNode.node]) panel.active = false;
@@ -114,17 +114,17 @@ export class CompoundView extends Screen {
     if (!this.isGaming || this.isTimePause) return;
     this.gameTime--;
     this.showTime();
-    if (this.gameTime <= 0) this.finish();
+    if (this.gameTime <= 0) this.gameNext();
   }
 
-  private finish(): void {
+  private gameNext(): void {
     if (this.isOver) return;
     this.isOver = true;
     this.isGaming = false;
     this.board.stop();
     this.endNode.active = false;
     this.successNode.node.active = true;
-    this.successNode.InitData(this.combo.best, this.marketId);
+    this.successNode.InitData(this.combo.maxCombom, this.marketId);
   }
 
   // Score
@@ -132,14 +132,14 @@ export class CompoundView extends Screen {
   private getScore(_event: string, place: Point): void {
     if (this.isOver) return;
     services.audio.playEffect(AudioType.Sound_10);
-    if (this.combo.add()) this.scoreProress.reach(this.combo.best);
-    const { chain } = this.combo;
-    this.labelTips.text = `+${chain}`;
+    if (this.combo.add()) this.scoreProress.reach(this.combo.maxCombom);
+    const { combomNum } = this.combo;
+    this.labelTips.text = `+${combomNum}`;
     this.rise(this.labelTips.node, place);
     this.spineScore.node.active = true;
     this.spineScore.node.worldPosition = place;
     this.spineScore.setAnimation(0, 'animation', false);
-    this.labelCombo.text = chain;
+    this.labelCombo.text = combomNum;
     tweens.stopAll(this.comboNode);
     this.comboNode.scale = 0;
     tween(this.comboNode).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
@@ -150,7 +150,7 @@ export class CompoundView extends Screen {
     tweens.stopAll(node);
     node.active = true;
     node.worldPosition = place;
-    node.scale = Math.min(1.6, 0.9 + this.combo.chain * 0.1);
+    node.scale = Math.min(1.6, 0.9 + this.combo.combomNum * 0.1);
     tween(node)
       .by(0.5, { y: 100 }, { easing: 'quadOut' })
       .call(() => {

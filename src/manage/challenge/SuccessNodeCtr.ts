@@ -38,11 +38,15 @@ export class SuccessNodeCtr extends Component {
     for (const item of bonus) account.dealReward(item);
 
     const count = cfg._rewardNumList[Math.max(0, level - 1)];
-    this.foods = score ? drawFoods(account.allNeedFoodMetarialList, count) : [];
-    show(this.rewardList, this.foods);
+    this.RefershNormalReward(score ? count : 0);
     // All at once: whoever closes the game now has the level with its price, and gets the foods next time.
     this.release = keepUntilShown(this.foods);
     account.RefreshMarketInfo(marketId, score, level, cfg._discountList[level - 1]);
+  }
+
+  private RefershNormalReward(count: number): void {
+    this.foods = drawFoods(smc.account.AccountModel.allNeedFoodMetarialList, count);
+    show(this.rewardList, this.foods);
   }
 
   /** Also when the whole screen is taken away. */

@@ -124,10 +124,10 @@ it('gives each step of a chain less time, and keeps the longest', () => {
     combo.add();
     return combo.pass(seconds);
   });
-  expect([steps, combo.best]).toEqual([[false, false, false, false], 4]);
+  expect([steps, combo.maxCombom]).toEqual([[false, false, false, false], 4]);
   expect(combo.pass(0.2)).toBe(true);
   combo.add();
-  expect([combo.chain, combo.best]).toEqual([1, 4]);
+  expect([combo.combomNum, combo.maxCombom]).toEqual([1, 4]);
 });
 
 it('shares all foods out, also when the kitchen needs few kinds', () => {
