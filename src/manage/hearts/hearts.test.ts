@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown, startGame } from '../../../test/playGame';
 import { midGame } from '../../account/testing/midGame';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
+import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -85,17 +86,19 @@ test('the box grows when the player has read what it will hold', async () => {
   expect(shown('btnUpgrade')).toBeNull();
 });
 
-test('the lesson leads from the cushion through the box and out again', async () => {
-  Object.assign(account().usr, { heartNum: 20, guideStep: 202 });
-  await open();
-  const steps = [account().guideStep];
-  await game.run(1);
-  await game.tap(shown('btnGet')!);
-  await game.run(1.5);
-  steps.push(account().guideStep);
-  await game.tap(shown('btnClose')!);
-  steps.push(account().guideStep);
-  await game.run(0.5);
-  expect([steps, !!shown('talkNode')]).toEqual([[203, 204, 205], true]);
+test('the lesson leads from the cushion through the full box to the recipes', async () => {
+  Object.assign(account().usr, { heartNum: 50, guideStep: 201, mainTaskId: 16, isHeartGuideFinish: false });
+  services.message.dispatchEvent(GameEvent.RefrshTask);
+  const steps = new Set<number>();
+  for (let taps = 0; account().guideStep < 206; taps++) {
+    expect(taps, `taps, now at step ${account().guideStep}`).toBeLessThan(40);
+    steps.add(account().guideStep);
+    const next = ['talkNode', 'ring'].find((name) => shown(name));
+    if (isPaidBesides()) await game.tapAt(0, -640);
+    else if (next) await game.tap(shown(next)!);
+    await game.run(0.8);
+  }
+  expect([...steps]).toEqual([202, 203, 204, 205]);
+  expect(energy()).toEqual([60, 50, 0]);
   services.gui.remove(UIID.GuideView);
 });
