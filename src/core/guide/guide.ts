@@ -39,7 +39,7 @@ export const guide = {
   },
 
   /** Leaves only this control to be touched; its own handler closes the overlay. */
-  point(node: Node, width: number, height: number, dx = 0, dy = 0): void {
+  point(node: Node, width = node.width, height = node.height, dx = 0, dy = 0): void {
     const over = { node, dx, dy };
     services.gui.open(UIID.GuideView, [[], width, height, placeOf(over), over] satisfies GuideData);
   },

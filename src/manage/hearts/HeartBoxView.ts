@@ -66,7 +66,7 @@ export class HeartBoxView extends Screen {
     this.refreshProgress();
     if (account().guideStep === 202) {
       account().guideStep = 203;
-      this.scheduleOnce(() => guide.point(this.btnGet, 130, 65), 0.5);
+      this.scheduleOnce(() => guide.point(this.btnGet), 0.5);
     }
     SdkMgr.TrackAdBtnShow();
   }
@@ -119,7 +119,7 @@ export class HeartBoxView extends Screen {
     if (account().guideStep !== 203) return;
     account().guideStep = 204;
     guide.close();
-    this.scheduleOnce(() => guide.point(this.btnClose, 98, 88), 0.5);
+    this.scheduleOnce(() => guide.point(this.btnClose), 0.5);
   }
 
   // Quick earnings

@@ -60,7 +60,7 @@ export class TreasureHuntView extends Screen {
   override start(): void {
     this.ground = new Ground();
     this.refreshUI();
-    if (account().guideStep === 603) this.scheduleOnce(() => guide.point(this.btnDrawOne, 247, 145), 0.5);
+    if (account().guideStep === 603) this.scheduleOnce(() => guide.point(this.btnDrawOne), 0.5);
     this.addGoldNode.active = this.isShow;
   }
 
@@ -159,7 +159,7 @@ export class TreasureHuntView extends Screen {
   private guideNext(): void {
     if (account().guideStep !== 607) return;
     account().guideStep = 608;
-    guide.point(this.btnBack, 150, 88);
+    guide.point(this.btnBack);
   }
 
   override close(): void {

@@ -51,7 +51,7 @@ export class TreasureView extends Screen {
     this.refreshRedPoint();
     showTitlePicture(this.title, 'xb_tujianbiaoti');
     if (smc.account.AccountModel.guideStep === lesson.begin)
-      this.scheduleOnce(() => guide.point(this.btnHunt, 180, 130), 0.5);
+      this.scheduleOnce(() => guide.point(this.btnHunt), 0.5);
   }
 
   RefreshData(): void {
