@@ -5,13 +5,16 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 /** The upper edge of the ground; the lanes lie below it. */
 const horizon = 360;
 
-type PlaceName = 'meadow' | 'mine' | 'giantPot';
+/** The ground's colours hide the street until the pictures have come. */
+const places = { meadow: '#b9cb78', mine: '#a5877a', giantPot: '#e3b58c' };
+type PlaceName = keyof typeof places;
 
 /** Where they fight. Higher than any screen, so that nothing of the street shows; nor does a touch reach it. */
 export function Place({ name, ...rest }: NodeProps & { name: PlaceName }): Element {
   const picture = (part: string) => `texture/battlefield/${name}${part}`;
   return (
     <node name={name} w={750} h={3000} blocks {...rest}>
+      <sprite picture="texture/common/white" color={places[name]} w={750} h={3000} />
       <sprite picture={picture('Sky')} y={horizon} w={750} h={1100} anchor={[0.5, 0]} type="simple" />
       <sprite picture={picture('View')} y={horizon} anchor={[0.5, 0]} />
       <sprite picture={picture('Ground')} y={horizon} anchor={[0.5, 1]} />

@@ -31,13 +31,14 @@ function farAttack(monster: Monster, bullet: Shop_prefabEnum): void {
   const node = bulletRoot.addChild(takeNode(bullet));
   const by = { x: (hero.x + x) / 2, y: 400 + y + 0.4 * (hero.x - x) };
   fly(node, { from: { x, y }, by, to: { x: hero.x + 100 - seconds, y }, seconds, turns: true }, () => {
-    // Nobody is hurt by someone whose hunger has gone.
-    if (monster.battle.isTarget(monster)) hurt(monster);
+    // It lands even if the thrower has fallen meanwhile, but not in the next fight.
+    if (monster.isValid) hurt(monster);
     giveBack(bullet, node);
   });
 }
 
-function hurt({ battle, MonsterModel: model, MonsterView: view }: Monster): void {
+function hurt(monster: Monster): void {
+  const { battle, MonsterModel: model, MonsterView: view } = monster;
   const plain = model.base_attack * (1 + model.getSecondAttNumByType(FightAttEnum.damageBoost) / one);
   const isCritical = model.isTrigger(FightAttEnum.criticalHit);
   const extra = isCritical ? model.getSecondAttNumByType(FightAttEnum.criticalHitDamage) / one : 0;
@@ -45,7 +46,7 @@ function hurt({ battle, MonsterModel: model, MonsterView: view }: Monster): void
   const wound = AdventureMgr.Instance.getChefAttByEnum(FightAttEnum.zhongshang);
   const leech = Math.max(0, model.getSecondAttNumByType(FightAttEnum.leech) - wound);
   const heal = Math.floor((damage * leech) / one);
-  if (heal > 0) {
+  if (heal > 0 && battle.isTarget(monster)) {
     battle.view.numbers.monsterLeechEffect(view!.node, heal);
     model.realHp += heal;
     view!.showBlood();

@@ -72,7 +72,7 @@ const entry =
 function Stage({ children, ...rest }: NodeProps & { children: Element | Element[] }): Element {
   return (
     <sprite picture="texture/ui/inset" w={630} h={230} use={StagePanel} {...rest}>
-      <label name="nameLabel" y={82} w={560} h={48} fit="shrink" size={32} bind="nameLabel" />
+      <label name="nameLabel" x={-110} y={82} w={370} h={48} fit="shrink" size={32} bind="nameLabel" />
       {rewardCells.map((i) => (
         <Cell x={-236 + i * 126} y={-22} w={118} bind="rewardRoot" />
       ))}
