@@ -1,13 +1,16 @@
 import { Component } from '../../scene/Component';
 import { type AudioClip, audioOutput, type Playing } from './audioOutput';
 
+/** Seconds between two starts of the same short sound. */
+const apart = 0.04;
+
 /** Plays one clip that can be paused, and any number of short sounds over it. */
 export class AudioSource extends Component {
   clip: AudioClip | null = null;
   loop = false;
   private _volume = 1;
   private sound: Playing | null = null;
-  private readonly shots = new Set<Playing>();
+  private readonly shots = new Map<Playing, AudioClip>();
 
   get volume(): number {
     return this._volume;
@@ -44,14 +47,18 @@ export class AudioSource extends Component {
   stop(): void {
     this.sound?.stop();
     this.sound = null;
-    for (const shot of this.shots) shot.stop();
+    for (const shot of this.shots.keys()) shot.stop();
     this.shots.clear();
   }
 
   /** Plays a clip once, over whatever else sounds. */
   playOneShot(clip: AudioClip, volume = 1): void {
-    for (const shot of this.shots) if (shot.ended) this.shots.delete(shot);
-    this.shots.add(audioOutput().play(clip, volume * this._volume, false));
+    for (const [shot, sounds] of this.shots) {
+      if (shot.ended) this.shots.delete(shot);
+      // Ten at once would be one, ten times as loud.
+      else if (sounds === clip && shot.time < apart) return;
+    }
+    this.shots.set(audioOutput().play(clip, volume * this._volume, false), clip);
   }
 
   override onDestroy(): void {
