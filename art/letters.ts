@@ -4,15 +4,30 @@ import { join } from 'node:path';
 import { cached, filesBelow, hashOf, root, writeWhole } from './pipeline/files';
 
 const require = createRequire(import.meta.url);
-const chinese = require.resolve('@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf');
 const latin = require.resolve('@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2');
+
+/** The letters of each script lie in a font of their own; Chinese has all that is left. */
+const scripts = {
+  korean: {
+    font: '@expo-google-fonts/noto-sans-kr/700Bold/NotoSansKR_700Bold.ttf',
+    has: /[\u1100-\u11ff\u3130-\u318f\uac00-\ud7af]/,
+  },
+  thai: {
+    font: '@expo-google-fonts/noto-sans-thai/700Bold/NotoSansThai_700Bold.ttf',
+    has: /[\u0e00-\u0e7f]/,
+  },
+  chinese: { font: '@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf', has: /./s },
+};
+type Script = keyof typeof scripts;
+const scriptOf = (letter: string) =>
+  (Object.keys(scripts) as Script[]).find((name) => scripts[name].has.test(letter))!;
 
 /** Letters in one piece of the font: few enough for a quick start, enough for few requests. */
 const PIECE = 350;
 
 /**
- * Cuts the Chinese font down to the letters that the game's texts use. The first piece holds those of the loading
- * screen, the others go from frequent to rare, and a browser takes only the pieces that it needs.
+ * Cuts the fonts down to the letters that the game's texts use. The first pieces hold those of the loading screen,
+ * the others go from frequent to rare, and a browser takes only the pieces that it needs.
  */
 export async function buildFonts(out: string): Promise<void> {
   const pieces = pieceLetters();
@@ -20,7 +35,7 @@ export async function buildFonts(out: string): Promise<void> {
   const rules = [face('Baloo 2', 'latin.woff2', 'U+20-17F,U+2013-2026')];
   writeWhole(join(out, 'latin.woff2'), readFileSync(latin));
   for (const [i, file] of files.entries()) {
-    const name = `chinese-${hashOf(file)}.woff2`;
+    const name = `${scriptOf(pieces[i])}-${hashOf(file)}.woff2`;
     writeWhole(join(out, name), file);
     rules.push(face('Noto Sans SC', name, ranges(pieces[i])));
   }
@@ -39,9 +54,19 @@ function pieceLetters(): string[] {
   const first = letters(loading + textsInCode());
   const known = new Set(first);
   const others = letters(JSON.stringify(packs) + table + names).filter((letter) => !known.has(letter));
-  const pieces = [first.join('')];
-  for (let i = 0; i < others.length; i += PIECE) pieces.push(others.slice(i, i + PIECE).join(''));
-  return pieces;
+  // A Thai letter and the signs above and below it must come from one file.
+  const thai = [...first, ...others].filter((letter) => scriptOf(letter) === 'thai').join('');
+  const pieces = [first, others].flatMap((part) =>
+    (['chinese', 'korean'] as const).flatMap((script) =>
+      inPieces(part.filter((letter) => scriptOf(letter) === script)),
+    ),
+  );
+  return [...pieces, thai];
+}
+
+function inPieces(all: readonly string[]): string[] {
+  const count = Math.ceil(all.length / PIECE);
+  return Array.from({ length: count }, (_, i) => all.slice(i * PIECE, (i + 1) * PIECE).join(''));
 }
 
 /** Mostly messages about what went wrong: their letters can't be fetched any more when the network is gone. */
@@ -52,19 +77,19 @@ function textsInCode(): string {
   );
 }
 
-/** The letters beyond Latin, the most frequent first. Korean and Thai are not in the font: their devices have them. */
+/** The letters beyond Latin, the most frequent first. */
 function letters(text: string): string[] {
   const counts = new Map<string, number>();
-  for (const letter of text)
-    if (letter > '\u02ff' && !/[\u0e00-\u0e7f\uac00-\ud7af]/.test(letter))
-      counts.set(letter, (counts.get(letter) ?? 0) + 1);
+  for (const letter of text) if (letter > '\u02ff') counts.set(letter, (counts.get(letter) ?? 0) + 1);
   return [...counts].sort((a, b) => b[1] - a[1] || (a[0] < b[0] ? -1 : 1)).map(([letter]) => letter);
 }
 
 function cut(piece: string): Promise<Uint8Array> {
   return cached(`fonts/${hashOf(piece)}.woff2`, async () => {
     const { default: subsetFont } = await import('subset-font');
-    return subsetFont(readFileSync(chinese), piece, { targetFormat: 'woff2' });
+    return subsetFont(readFileSync(require.resolve(scripts[scriptOf(piece)].font)), piece, {
+      targetFormat: 'woff2',
+    });
   });
 }
 

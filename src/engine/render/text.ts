@@ -13,6 +13,14 @@ const latin = /[\w.,'/%-]/;
 CanvasTextMetrics.canBreakChars = (letter, next) =>
   !notFirst.test(next) && !notLast.test(letter) && !(latin.test(letter) && latin.test(next));
 
+/** Thai puts no blanks between its words, but a line ends only after one. */
+const thai = /[\u0e00-\u0e7f]/;
+const thaiWords = new Intl.Segmenter('th', { granularity: 'word' });
+CanvasTextMetrics.wordWrapSplit = (token) =>
+  thai.test(token)
+    ? Array.from(thaiWords.segment(token), ({ segment }) => segment)
+    : CanvasTextMetrics.graphemeSegmenter(token);
+
 const styles = new Map<string, TextStyle>();
 const tickingStyles: TextStyle[] = [];
 const colorTag = /<color=(#?\w+)>/g;
