@@ -1,12 +1,17 @@
 import { SaveRecordPrefab } from '../account/cloud/SaveRecordPrefab';
 import { PvpMainPrefab } from '../adventure/arena/PvpMainPrefab';
 import { numberPrefabs } from '../adventure/battle/numberPrefabs';
+import { AdventureClothChangePrefab } from '../adventure/screens/draws/AdventureClothChangePrefab';
 import { AdventureDrawCardPrefab } from '../adventure/screens/draws/AdventureDrawCardPrefab';
+import { AdventureEquipInfoPrefab } from '../adventure/screens/gear/AdventureEquipInfoPrefab';
 import { EquipGetPrefab } from '../adventure/screens/gear/EquipGetPrefab';
+import { AdventureInfoPrefab } from '../adventure/screens/hero/AdventureInfoPrefab';
+import { AdventureMasterPrefab } from '../adventure/screens/hero/AdventureMasterPrefab';
 import { AdventureViewPrefab } from '../adventure/screens/home/AdventureViewPrefab';
 import { AdventureAddIdleTimePrefab } from '../adventure/screens/idle/AdventureAddIdleTimePrefab';
 import { AdventureAutoCollectPrefab } from '../adventure/screens/idle/AdventureAutoCollectPrefab';
 import { AdventureIdleRewardPrefab } from '../adventure/screens/idle/AdventureIdleRewardPrefab';
+import { AdventureAutoOpenBoxPrefab } from '../adventure/screens/pot/AdventureAutoOpenBoxPrefab';
 import { AdventureBoxUpLevelPrefab } from '../adventure/screens/pot/AdventureBoxUpLevelPrefab';
 import { AdventureFailPrefab } from '../adventure/screens/results/AdventureFailPrefab';
 import { AdventureSuccessPrefab } from '../adventure/screens/results/AdventureSuccessPrefab';
@@ -89,6 +94,11 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/AdventureAutoCollectView': AdventureAutoCollectPrefab,
   'prefab/AdventureBoxUpLevelView': AdventureBoxUpLevelPrefab,
   'prefab/AdventureDrawCardView': AdventureDrawCardPrefab,
+  'prefab/AdventureEquipInfoView': AdventureEquipInfoPrefab,
+  'prefab/AdventureAutoOpenBoxView': AdventureAutoOpenBoxPrefab,
+  'prefab/AdventureClothChangeView': AdventureClothChangePrefab,
+  'prefab/AdventureInfoView': AdventureInfoPrefab,
+  'prefab/AdventureMasterView': AdventureMasterPrefab,
   'prefab/AdventureView': AdventureViewPrefab,
   'prefab/BaseConfirmVIew': BaseConfirmPrefab,
   'prefab/ChangeHeadPopView': ChangeHeadPrefab,

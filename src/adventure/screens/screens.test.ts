@@ -10,6 +10,7 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
 import { mainScreen } from '../../hud/main/mainScreen';
+import { GameMgr } from '../../restaurant/game/GameMgr';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import type { Adventure } from '../battle/Adventure';
 import { AdventureMgr } from '../rules/AdventureMgr';
@@ -170,4 +171,60 @@ test('a skin drawn again is worth shards, a complete one cloth', () => {
     [13, 1, false],
     [5, complete.overflow, true],
   ]);
+});
+
+test('automatic opening keeps what its rules ask for, and goes on once the player has chosen', async () => {
+  info().level = 10;
+  info().tempEquips = [];
+  account().boxNum = 40;
+  await game.tap(shown('autoBtn')!);
+  await game.until(() => shown('startBtn'), 'the rules');
+  await game.run(0.3);
+  await game.tap(shown('condi3Toggle')!);
+  await game.tap(shown('startBtn')!);
+  expect(info().autoOpenBoxSetting, 'several at a time need the month card').toMatchObject({
+    miniRank: 1,
+    consumeEnable: false,
+  });
+  expect([account().boxNum, info().tempEquips.length]).toEqual([39, 1]);
+  await game.until(() => shown('sellBtn'), 'the choice', 10);
+  await game.run(5);
+  expect(account().boxNum, 'waits for the player').toBe(39);
+  await game.tap(shown('sellBtn')!);
+  expect(account().boxNum).toBe(38);
+  await game.until(() => shown('sellBtn'), 'the next choice', 10);
+  await game.run(0.3);
+  GameMgr.Instance.adv_isAutoOpenBox = false;
+  await game.tap(shown('sellBtn')!);
+});
+
+test('cloth buys a skin at once and gives it when the reward is taken', async () => {
+  info().cloth = 599;
+  services.gui.open(UIID.AdventureClothChangeView);
+  await game.until(() => shown('btn_change'), 'the offers');
+  await game.run(0.3);
+  await game.tap(shown('btn_change')!);
+  await game.tap(shown('btn_change')!);
+  expect(info().cloth).toBe(299);
+  await closeReward();
+  expect(account().map.chefs[0].skins.map(({ id }) => id)).toContain(102);
+  await game.tap(shown('btn_change')!);
+  expect(info().cloth).toBe(299);
+});
+
+test('one clock more than a raise of the idle time costs must be there', async () => {
+  Object.assign(info(), { clock: 1, idleAddNum: 0 });
+  for (const [clocks, raises] of [
+    [1, 0],
+    [2, 1],
+  ]) {
+    info().clock = clocks;
+    services.gui.open(UIID.AdventureAddIdleTimeView);
+    await game.until(() => shown('btnAdd') ?? shown('btnGotMagic'), 'the clocks');
+    await game.run(0.3);
+    await game.tap((shown('btnAdd') ?? shown('btnGotMagic'))!);
+    await game.run(0.5);
+    expect([info().idleAddNum, info().clock]).toEqual([raises, 1]);
+  }
+  expect(AdventureMgr.Instance.getIdleSilverLimit()).toBe(9000);
 });

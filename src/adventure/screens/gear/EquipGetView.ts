@@ -34,8 +34,8 @@ export class EquipGetView extends Screen {
     this.newEquip = equip;
   }
 
-  private get part(): number {
-    return AdventureEquipConfigData.getDataById(this.newEquip.id)!.equipType;
+  private get newEquipCfg(): AdventureEquipConfigData {
+    return AdventureEquipConfigData.getDataById(this.newEquip.id)!;
   }
 
   override start(): void {
@@ -48,7 +48,7 @@ export class EquipGetView extends Screen {
   private refresh(): void {
     const { newEquip } = this;
     const rules = AdventureMgr.Instance;
-    const worn = rules.getPartEquip(this.part);
+    const worn = rules.getPartEquip(this.newEquipCfg.equipType);
     this.curNode.node.active = this.soldTips.active = !!worn;
     if (worn) this.curNode.show(worn);
     else this.newNode.node.x = 0;
@@ -63,7 +63,8 @@ export class EquipGetView extends Screen {
 
   btn_use(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { part, newEquip } = this;
+    const { newEquip } = this;
+    const part = this.newEquipCfg.equipType;
     const rules = AdventureMgr.Instance;
     const worn = rules.getPartEquip(part);
     if (worn) sell(worn, this.sellBtn.worldPosition);

@@ -33,14 +33,14 @@ export function Slot({ part, slot, ...rest }: Props): Element {
       />
       <sprite
         name="cd"
-        picture="texture/common/white"
+        picture="texture/adventureBox/maoxian_common_djdi_06"
         color="#3b211a"
         opacity={0.5}
         type="filled"
         fillFrom="bottom"
         fillRange={0}
-        w={90}
-        h={90}
+        w={104}
+        h={104}
         bind="cd"
       />
       <label name="lvLabel" y={-38} w={96} h={30} fit="shrink" size={22} {...bright} bind="lvLabel" />

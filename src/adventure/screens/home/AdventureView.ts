@@ -43,11 +43,11 @@ export class AdventureView extends Screen {
   silverRoot!: Node;
   expNode!: Node;
   flyParent!: Node;
-  private aim = Aim.none;
+  private fingerGuideNum = Aim.none;
   private flight!: Flight;
 
   onAdded(aim: Aim | null): void {
-    this.aim = aim ?? Aim.none;
+    this.fingerGuideNum = aim ?? Aim.none;
   }
 
   override onLoad(): void {
@@ -56,7 +56,7 @@ export class AdventureView extends Screen {
     this.hear(GameEvent.SilverChange, this.refreshCopper);
     this.hear(GameEvent.GoldChange, this.refreshCopper);
     this.hear(GameEvent.AdvShowFinger, (_, aim) => {
-      this.aim = aim;
+      this.fingerGuideNum = aim;
       this.placeFinger();
     });
     this.hear('app-left', this.landRewards);
@@ -104,15 +104,15 @@ export class AdventureView extends Screen {
 
   private placeFinger(): void {
     const target = { [Aim.none]: null, [Aim.pot]: this.lesson.potNode, [Aim.start]: this.lesson.btnStart }[
-      this.aim
+      this.fingerGuideNum
     ];
     this.finger.active = !!target;
     if (target) this.finger.worldPosition = target.worldPosition;
   }
 
   private reached(aim: Aim): void {
-    if (this.aim !== aim) return;
-    this.aim = Aim.none;
+    if (this.fingerGuideNum !== aim) return;
+    this.fingerGuideNum = Aim.none;
     this.placeFinger();
   }
 

@@ -14,16 +14,16 @@ export class IdleChest extends Hearing {
   idleTimeLabel!: Label;
 
   override onLoad(): void {
-    this.hear(GameEvent.RefreshIdleTime, this.refresh);
+    this.hear(GameEvent.RefreshIdleTime, this.refreshIdleBoxSpine);
     // After a collection the time stands at 0 without a tick.
-    this.hear(GameEvent.RefreshAdvRedPoint, this.refresh);
+    this.hear(GameEvent.RefreshAdvRedPoint, this.refreshIdleBoxSpine);
   }
   override start(): void {
-    this.refresh();
+    this.refreshIdleBoxSpine();
   }
 
   /** Comes each second: an animation that runs already goes on. */
-  private refresh(): void {
+  private refreshIdleBoxSpine(): void {
     const { idleTime } = smc.account.AccountModel.map.adventureInfo;
     const rules = AdventureMgr.Instance;
     const share = idleTime / rules.getIdleSilverLimit();

@@ -17,13 +17,13 @@ export class PointSign extends Hearing {
   bossTips!: Node;
 
   override onLoad(): void {
-    this.hear(GameEvent.RefreshAdvPointLv, this.refresh);
+    this.hear(GameEvent.RefreshAdvPointLv, this.refreshTopLv);
   }
   override start(): void {
-    this.refresh();
+    this.refreshTopLv();
   }
 
-  private refresh(): void {
+  private refreshTopLv(): void {
     const { pointId } = smc.account.AccountModel.map.adventureInfo;
     const isIdle = GameMgr.Instance.adventure?.AdventureModel.isIdleModel ?? true;
     const isBoss = pointId % bossEvery === 0;

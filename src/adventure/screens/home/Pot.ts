@@ -26,7 +26,7 @@ export class Pot extends Hearing {
   autoLabel!: Label;
   lvLabel!: Label;
   /** What flies out when the lid has come off; none while the pot simmers. */
-  private found: Piece | null = null;
+  private tempShowData: Piece | null = null;
 
   override onLoad(): void {
     this.hear(GameEvent.RefreshTempEquips, this.refreshTempEquips);
@@ -48,7 +48,7 @@ export class Pot extends Hearing {
   openByHand(): void {
     const account = smc.account.AccountModel;
     const info = account.map.adventureInfo;
-    if (GameMgr.Instance.adv_isAutoOpenBox || this.found) return;
+    if (GameMgr.Instance.adv_isAutoOpenBox || this.tempShowData) return;
     if (account.boxNum <= 0) {
       services.gui.toast('adventure.tips7', true);
       return;
@@ -79,8 +79,8 @@ export class Pot extends Hearing {
 
   /** The rarer the piece, the more the pot makes of it. */
   private shake(piece: Piece): void {
-    if (this.found) return;
-    this.found = piece;
+    if (this.tempShowData) return;
+    this.tempShowData = piece;
     this.showEquipSp.node.active = false;
     const { boxLevel } = smc.account.AccountModel.map.adventureInfo;
     const look = Number(AdventureBoxConfigData.getDataById(boxLevel)?.rankSpinesArray[piece.rank - 1]);
@@ -89,15 +89,15 @@ export class Pot extends Hearing {
 
   private opened(): void {
     this.boxSp.setAnimation(0, 'end', true);
-    this.showEquipSp.show(this.found);
+    this.showEquipSp.show(this.tempShowData);
     this.showEquipSp.node.active = true;
-    this.found = null;
+    this.tempShowData = null;
     this.refreshTempEquips();
   }
 
   /** Shows what waits, and asks the player about the first piece, once. */
   private refreshTempEquips(): void {
-    if (this.found) return;
+    if (this.tempShowData) return;
     const { tempEquips: waiting } = smc.account.AccountModel.map.adventureInfo;
     for (const [i, cell] of this.tempEquips.entries()) {
       cell.node.active = i < waiting.length;
@@ -109,7 +109,7 @@ export class Pot extends Hearing {
   }
 
   private calm(): void {
-    if (this.found) return;
+    if (this.tempShowData) return;
     this.showEquipSp.node.active = false;
     this.boxSp.setAnimation(0, 'idle', true);
   }

@@ -22,7 +22,7 @@ export class SideBar extends Hearing {
   hideBtn!: Node;
   top1Root!: Node;
   top2Root!: Node;
-  private isUnfolded = true;
+  private btnState = true;
 
   override onLoad(): void {
     this.hear(GameEvent.GuestEventUnlock, this.refresh);
@@ -41,27 +41,27 @@ export class SideBar extends Hearing {
     this.fold(true);
   }
   private fold(isFolded: boolean): void {
-    this.isUnfolded = !isFolded;
+    this.btnState = !isFolded;
     this.refresh();
   }
 
   private refresh(): void {
     const { map } = smc.account.AccountModel;
     const { isShowBusinessStore: hasStore } = GameMgr.Instance;
-    const { isUnfolded } = this;
+    const { btnState } = this;
     const wanted: [Node, boolean][] = [
       [this.btnGift, isOpen(Feature.store) && hasStore],
-      [this.btnGuestEvent, isUnfolded && isOpen(Feature.guestEvents)],
-      [this.btnActivity, isUnfolded && isOpen(Feature.activities)],
-      [this.btnSuperGift2, isUnfolded && hasStore && isGiftOffered(map, GiftType.OfAdventureLevel)],
+      [this.btnGuestEvent, btnState && isOpen(Feature.guestEvents)],
+      [this.btnActivity, btnState && isOpen(Feature.activities)],
+      [this.btnSuperGift2, btnState && hasStore && isGiftOffered(map, GiftType.OfAdventureLevel)],
       [
         this.btnFirstCharge,
-        isUnfolded &&
+        btnState &&
           isOpen(Feature.firstCharge) &&
           map.payRecord.firstChargeRewardGetList.length < firstChargeDays,
       ],
-      [this.hideBtn, isUnfolded],
-      [this.showBtn, !isUnfolded],
+      [this.hideBtn, btnState],
+      [this.showBtn, !btnState],
     ];
     let place = 0;
     for (const [button, isShown] of wanted) {

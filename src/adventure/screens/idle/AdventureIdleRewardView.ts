@@ -61,6 +61,12 @@ export class AdventureIdleRewardView extends Screen {
     const point = AdventurePointConfigData.getDataById(pointId);
     if (!point) return;
     this.curLevel = point;
+    this.refreshEfficiency();
+    this.refreshExtra();
+  }
+
+  private refreshEfficiency(): void {
+    const { id: pointId, idleExp, idleSilver } = this.curLevel;
     this.curLevelLabel.text = nameOf(pointId);
     const hasLast = pointId > 1;
     const hasNext = !!AdventurePointConfigData.getDataById(pointId + 1);
@@ -68,10 +74,13 @@ export class AdventureIdleRewardView extends Screen {
     this.nextBtn.active = this.nextLevel.node.active = hasNext;
     this.lastLevel.text = nameOf(pointId - 1);
     this.nextLevel.text = nameOf(pointId + 1);
-    this.expLabel.text = `${StringUtil.numberToThousand(point.idleExp)}/h`;
-    this.silverLabel.text = `${StringUtil.numberToThousand(point.idleSilver)}/h`;
+    this.expLabel.text = `${StringUtil.numberToThousand(idleExp)}/h`;
+    this.silverLabel.text = `${StringUtil.numberToThousand(idleSilver)}/h`;
+  }
+
+  private refreshExtra(): void {
     for (const [i, cell] of this.extraItems.entries()) {
-      const drop = point.idleRewardArray[i];
+      const drop = this.curLevel.idleRewardArray[i];
       cell.node.active = !!drop;
       if (!drop) continue;
       cell.show(rewardOf(itemNumbers(drop)));

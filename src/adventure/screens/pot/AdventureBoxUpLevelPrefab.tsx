@@ -37,6 +37,7 @@ export function AdventureBoxUpLevelPrefab(): Element {
           ))}
         </layout>
         <node name="upLvNode" y={-434} bindNode="upLvNode">
+          <label y={70} w={300} h={36} fit="shrink" size={26} use={lang('shoplevel.tips4')} />
           <PriceButton name="btnUpLevel" w={320} h={96} click="btn_upLevel" bind="price" />
         </node>
         <Rising />

@@ -32,31 +32,31 @@ export class AdventureBoxUpLevelView extends Screen {
   goldPrice!: Price;
 
   override onLoad(): void {
-    this.hear(GameEvent.RefershAdventureBoxUpLv, this.refresh);
+    this.hear(GameEvent.RefershAdventureBoxUpLv, this.stateRefresh);
   }
   override start(): void {
-    this.refresh();
+    this.stateRefresh();
     SdkMgr.TrackAdBtnShow();
   }
 
-  private refresh(): void {
+  private stateRefresh(): void {
     const { boxLevel, upTime } = smc.account.AccountModel.map.adventureInfo;
-    const [current, next] = [levelNow(), levelNext()];
+    const [curBoxCfg, nextBoxCfg] = [levelNow(), levelNext()];
     this.lvLabel.text = text('boxLvTitle', boxLevel);
     this.curLvTips.text = text('boxLvCurTitle', boxLevel);
-    this.nextLvTips.text = next ? text('boxLvNextTitle', boxLevel + 1) : '';
+    this.nextLvTips.text = nextBoxCfg ? text('boxLvNextTitle', boxLevel + 1) : '';
     for (const [i, row] of this.memberList.entries()) {
-      row.show(i, current.rankRandomArray[i], next?.rankRandomArray[i]);
+      row.show(i, curBoxCfg.rankRandomArray[i], nextBoxCfg?.rankRandomArray[i]);
     }
     const isRising = upTime > 0;
-    this.waiteNode.active = this.addSpeedNode.active = isRising && !!next;
-    this.upLvNode.active = !isRising && !!next;
-    if (!next) return;
-    this.price.show(DropType.silver, current.upConsume);
-    this.goldPrice.show(DropType.gold, next.speedUpConsume);
+    this.waiteNode.active = this.addSpeedNode.active = isRising && !!nextBoxCfg;
+    this.upLvNode.active = !isRising && !!nextBoxCfg;
+    if (!nextBoxCfg) return;
+    this.price.show(DropType.silver, curBoxCfg.upConsume);
+    this.goldPrice.show(DropType.gold, nextBoxCfg.speedUpConsume);
     this.timeLabel.text = StringUtil.formatTime(upTime);
-    this.progress.fillRange = Math.min(1, Math.max(0, 1 - upTime / next.upTimes));
-    this.reduceTimeLabel.text = `-${StringUtil.formatTime(advertCut(next))}`;
+    this.progress.fillRange = Math.min(1, Math.max(0, 1 - upTime / nextBoxCfg.upTimes));
+    this.reduceTimeLabel.text = `-${StringUtil.formatTime(advertCut(nextBoxCfg))}`;
   }
 
   btn_upLevel(): void {
