@@ -7,11 +7,11 @@ import { services } from '../services';
 export class AudioEffect extends AudioSource {
   readonly effects = new Map<string, AudioClip>();
 
-  async load(name: string, callback?: () => void, bundle = 'audio'): Promise<void> {
+  async load(name: string, callback?: () => void, bundle = 'audio', pitch = 1): Promise<void> {
     try {
       const clip = await services.res.load(bundle, name, 'audio');
       this.effects.set(name, clip);
-      if (!tree.paused) this.playOneShot(clip);
+      if (!tree.paused) this.playOneShot(clip, 1, pitch);
       callback?.();
     } catch (error) {
       console.error(error);

@@ -51,8 +51,8 @@ export class AudioManager extends Component {
     if (this.settings.switch_music) void this.music?.load(name, callback);
   }
 
-  playEffect(name: string): void {
-    if (this.settings.switch_effect) void this.effect?.load(name);
+  playEffect(name: string, pitch = 1): void {
+    if (this.settings.switch_effect) void this.effect?.load(name, undefined, undefined, pitch);
   }
 
   get switchMusic(): boolean {

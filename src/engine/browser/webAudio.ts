@@ -27,7 +27,8 @@ export function webAudio(): AudioOutput {
       }
       return load;
     },
-    play: (clip, volume, loop) => new Sound(context, buffers.get(clip)!, clip, volume, loop),
+    play: (clip, volume, loop, pitch = 1) =>
+      new Sound(context, buffers.get(clip)!, clip, volume, loop, pitch),
   };
 }
 
@@ -44,6 +45,7 @@ class Sound implements Playing {
     private readonly clip: AudioClip,
     volume: number,
     private readonly loop: boolean,
+    private readonly pitch: number,
   ) {
     this.gain = context.createGain();
     this.gain.gain.value = volume;
@@ -79,6 +81,7 @@ class Sound implements Playing {
     if (this.source || this.ended) return;
     const source = this.context.createBufferSource();
     source.buffer = this.buffer;
+    source.playbackRate.value = this.pitch;
     source.loop = this.loop;
     if (this.loop && this.clip.loopEnd) {
       source.loopStart = this.clip.loopStart ?? 0;

@@ -29,6 +29,13 @@ import type { SuccessNodeCtr } from './SuccessNodeCtr';
 /** Seconds in which the player sees for themselves that the baskets are full. */
 const beforeQuestion = 1.2;
 
+/** Each clear of a chain sounds a step higher on a scale without discords, up to two octaves. */
+const scale = [0, 2, 4, 7, 9];
+function pitchOf(step: number): number {
+  const tone = Math.min(step - 1, 2 * scale.length);
+  return 2 ** (Math.floor(tone / scale.length) + scale[tone % scale.length] / 12);
+}
+
 /** The procurement challenge: the longest chain of clears before the time is up rates the market. */
 export class CompoundView extends Screen {
   gameContent!: Node;
@@ -131,9 +138,9 @@ export class CompoundView extends Screen {
 
   private getScore(_event: string, place: Point): void {
     if (this.isOver) return;
-    services.audio.playEffect(AudioType.Sound_10);
     if (this.combo.add()) this.scoreProress.reach(this.combo.maxCombom);
     const { combomNum } = this.combo;
+    services.audio.playEffect(AudioType.Sound_10, pitchOf(combomNum));
     this.labelTips.text = `+${combomNum}`;
     this.rise(this.labelTips.node, place);
     this.spineScore.node.active = true;
@@ -284,7 +291,7 @@ export class CompoundView extends Screen {
     if (account.guideStep === Step.welcome) {
       account.usr.isMergeGuideFinish = true;
       account.guideStep = Step.combo;
-      guide.point(this.btnCombo, 110, 110);
+      guide.point(this.btnCombo, 124, 140);
     } else if (account.guideStep === Step.rating) {
       account.guideStep = Step.drag;
       this.board.guideItem();
@@ -296,6 +303,6 @@ export class CompoundView extends Screen {
     if (account.guideStep !== Step.combo) return;
     guide.close();
     account.guideStep = Step.tool;
-    guide.point(this.btnMergeAuto, 130, 130);
+    guide.point(this.btnMergeAuto, 138, 140, 0, 22);
   }
 }

@@ -52,13 +52,13 @@ export class AudioSource extends Component {
   }
 
   /** Plays a clip once, over whatever else sounds. */
-  playOneShot(clip: AudioClip, volume = 1): void {
+  playOneShot(clip: AudioClip, volume = 1, pitch = 1): void {
     for (const [shot, sounds] of this.shots) {
       if (shot.ended) this.shots.delete(shot);
       // Ten at once would be one, ten times as loud.
       else if (sounds === clip && shot.time < apart) return;
     }
-    this.shots.set(audioOutput().play(clip, volume * this._volume, false), clip);
+    this.shots.set(audioOutput().play(clip, volume * this._volume, false, pitch), clip);
   }
 
   override onDestroy(): void {

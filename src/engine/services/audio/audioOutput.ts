@@ -24,7 +24,8 @@ export interface Playing {
 export interface AudioOutput {
   /** Gets the clip ready to sound without delay. */
   load(clip: AudioClip): Promise<void>;
-  play(clip: AudioClip, volume: number, loop: boolean): Playing;
+  /** A pitch of 2 is an octave higher, and twice as fast. */
+  play(clip: AudioClip, volume: number, loop: boolean, pitch?: number): Playing;
 }
 
 /** A sound that nobody hears but that takes its time. */
