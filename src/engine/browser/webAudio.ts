@@ -65,7 +65,7 @@ class Sound implements Playing {
   }
 
   get time(): number {
-    const time = this.at + (this.source ? this.context.currentTime - this.startedAt : 0);
+    const time = this.at + (this.source ? (this.context.currentTime - this.startedAt) * this.pitch : 0);
     if (!this.loop) return Math.min(time, this.buffer.duration);
     const { loopStart = 0, loopEnd = this.buffer.duration } = this.clip;
     return time < loopEnd ? time : loopStart + ((time - loopStart) % (loopEnd - loopStart));

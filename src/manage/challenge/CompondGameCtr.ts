@@ -183,6 +183,7 @@ export class CompondGameCtr extends Component {
     const place = this.baskets?.landing(basket);
     if (!place) return false;
     const from = good.basket;
+    services.audio.playEffect(AudioType.Sound_2, 0.7);
     this.baskets!.move(good, place);
     item.land(this.goodsLayer, this.placeOf(good));
     this.leftBasket(from);

@@ -1,3 +1,4 @@
+import { Currency } from '../../core/looks/Currency';
 import { bright } from '../../core/looks/letters';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -10,37 +11,23 @@ export function MarketPrefab(): Element {
         <node name="marketContent" anchor={[0, 0.5]} w={750} h={1170} bindNode="marketContent" />
       </scroll>
       <sprite picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }}>
-        <Held name="powerNode" x={-190} icon="ic_tili" label="textPower" />
+        <node y={24}>
+          <Currency name="powerNode" x={-190} icon="ic_tili" label="textPower" />
+          <Currency
+            name="CopperNode"
+            x={190}
+            icon="ic_igold"
+            label="labelCopper"
+            click="onBtnAddCopperClick"
+          />
+        </node>
         <node name="timeNode" y={24} bindNode="timeNode">
           <label w={130} h={44} fit="shrink" size={32} {...bright} bind="textTime" />
         </node>
-        <Held name="CopperNode" x={190} icon="ic_igold" label="labelCopper" click="onBtnAddCopperClick">
-          <sprite picture="texture/icon/plus" x={84} w={40} h={40} />
-        </Held>
       </sprite>
       <Arrow name="leftArrow" x={-334} click="onBtnLeftClick" />
       <Arrow name="rightArrow" x={334} scaleX={-1} click="onBtnRightClick" />
     </PopUpScreen>
-  );
-}
-
-interface HeldProps {
-  name: string;
-  x: number;
-  icon: string;
-  label: string;
-  click?: string;
-  children?: Element;
-}
-
-function Held({ name, x, icon, label, click, children }: HeldProps): Element {
-  return (
-    <node name={name} x={x} y={24} w={220} h={84} click={click}>
-      <sprite picture="texture/ui/pill" w={212} h={52} />
-      <sprite picture={`texture/common/item/${icon}`} x={-86} w={62} h={62} />
-      <label x={2} w={110} h={40} fit="shrink" size={28} bind={label} />
-      {children}
-    </node>
   );
 }
 

@@ -1,4 +1,5 @@
 import { CloseButton, TextButton } from '../../core/looks/Button';
+import { Currency } from '../../core/looks/Currency';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
@@ -53,30 +54,8 @@ export function RestockPrefab(): Element {
 function Purse(): Element {
   return (
     <node y={462}>
-      <Held name="CopperNode" x={-126} icon="ic_igold" label="textGold" click="OnBtnGoldClick">
-        <sprite picture="texture/icon/plus" x={92} w={38} h={38} />
-      </Held>
-      <Held name="powerNode" x={126} icon="shuxinjuan" label="textPower" click="OnBtnPowerClick" />
-    </node>
-  );
-}
-
-interface HeldProps {
-  name: string;
-  x: number;
-  icon: string;
-  label: string;
-  click: string;
-  children?: Element;
-}
-
-function Held({ name, x, icon, label, click, children }: HeldProps): Element {
-  return (
-    <node name={name} x={x} w={232} h={80} click={click}>
-      <sprite picture="texture/ui/inset" w={226} h={50} />
-      <sprite picture={`texture/common/item/${icon}`} x={-94} w={60} h={60} />
-      <label x={4} w={124} h={40} fit="shrink" size={28} bind={label} />
-      {children}
+      <Currency name="CopperNode" x={-126} icon="ic_igold" label="textGold" click="OnBtnGoldClick" />
+      <Currency name="powerNode" x={126} icon="shuxinjuan" label="textPower" />
     </node>
   );
 }

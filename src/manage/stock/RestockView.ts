@@ -191,8 +191,4 @@ export class RestockView extends Screen {
     services.audio.playEffect(AudioType.Sound_2);
     services.gui.open(UIID.AddMoneyView, RewardType.Copper);
   }
-
-  OnBtnPowerClick(): void {
-    services.audio.playEffect(AudioType.Sound_2);
-  }
 }
