@@ -44,7 +44,12 @@ export function cornice(): string {
     line('M0 -36 H196 Q230 -34 254 -14', 4, light(wood)) +
     line('M246 2 q0 -14 14 -14 q14 2 10 13 q-9 6 -13 -3 M274 0 q14 -17 32 -5 q10 8 -1 13', 5, gold);
   return place(
-    half + place(half, 0, 0, [-1, 1]) + cord('M-356 26 H356', 20, 13, darkWood),
+    half +
+      place(half, 0, 0, [-1, 1]) +
+      // Over the seam of both halves.
+      `<rect x="-6" y="-42.5" width="12" height="45" fill="${wood}"/><rect x="-6" y="2" width="12" height="14" fill="${shade(wood)}"/>` +
+      line('M-8 -36 H8', 4, light(wood)) +
+      cord('M-356 26 H356', 20, 13, darkWood),
     middle,
     62,
     [0.985, 1],

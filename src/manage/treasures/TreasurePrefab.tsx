@@ -108,7 +108,7 @@ function Card(): Element {
           <sprite picture="texture/common/star_0" w={28} h={28} bindNode="starList" />
         ))}
       </layout>
-      <label name="labelName" y={-45} w={146} h={34} fit="shrink" size={24} bind="labelName" />
+      <label name="labelName" y={-44} w={158} fit="wrap" size={21} lineHeight={20} bind="labelName" />
       <node name="btnInfo" {...tap} bindNode="btnInfo" click="btn_info">
         <Chip label="treasure.tips3" accent="jade" />
       </node>
@@ -127,7 +127,7 @@ function Card(): Element {
 function Chip({ label, accent }: { label: string; accent: string }): Element {
   return (
     <sprite picture={`texture/ui/button_${accent}`} y={-94} w={172} h={58}>
-      <label y={3} w={148} h={34} fit="shrink" size={24} {...bright} use={lang(label)} />
+      <label y={3} w={150} fit="wrap" size={21} lineHeight={20} {...bright} use={lang(label)} />
     </sprite>
   );
 }

@@ -80,6 +80,9 @@ describe('the garden', () => {
       tools,
       [[DropType.treasureTool, tools]],
     ]);
+    // The way to gold leads back here, to the seller.
+    await game.tap(shown('AddItemTipsView')!.find('btnJump')!);
+    expect([!!shown('addGoldNode'), services.gui.has(UIID.AddItemTipsView)]).toEqual([true, false]);
   });
 
   it('loses nothing and pays once when the game is closed at any moment of a find', async () => {
