@@ -50,13 +50,19 @@ function Fighters({ children }: { children?: Element[] }): Element {
   );
 }
 
+/**
+ * His reach is counted from a place behind him, so that nobody is struck who is only just coming in; and what
+ * monsters throw lands before it.
+ */
 function Hero(): Element {
   return (
-    <node name="guestNode" x={-300} y={170} bindNode="guestNode">
-      <skeleton name="spine" scaleX={-1} bind="guestSpine" />
-      <sprite name="blood" picture="texture/battle/life" y={132} w={116} h={24}>
-        <sprite picture="texture/battle/life_green" type="filled" w={108} h={16} bind="guestBloodSp" />
-      </sprite>
+    <node name="guestNode" x={-385} y={170} bindNode="guestNode">
+      <node x={85}>
+        <skeleton name="spine" scaleX={-1} bind="guestSpine" />
+        <sprite name="blood" picture="texture/battle/life" y={132} w={116} h={24}>
+          <sprite picture="texture/battle/life_green" type="filled" w={108} h={16} bind="guestBloodSp" />
+        </sprite>
+      </node>
     </node>
   );
 }

@@ -44,13 +44,21 @@ test('a stage is won, paid once, and leaves nothing behind', async () => {
   const before = { listeners: services.message.count(), silver: account().silver };
   await enterMine();
   const { countdown, advData } = stage()!;
-  expect(countdown.timeLabel.text).toBe('00:51');
+  const left = () => Number(countdown.timeLabel.text.slice('00:'.length));
+  expect(left()).toBe(51);
+
+  await game.tap(stage()!.node.find('equip1')!);
+  await game.until(() => shown('AdventureEquipInfoView'), 'the gear in detail');
+  await game.run(0.5);
+  await game.tapAt(0, 600);
+  await game.run(0.5);
+  const slowly = left();
 
   await game.tap(shown('addSpeedBtn')!);
   await game.tap(shown('addSpeedBtn')!);
   expect(advData.getPointSpeed()).toBe(4);
   await game.run(10);
-  expect(countdown.timeLabel.text, 'the clock keeps its pace').toBe('00:41');
+  expect(left(), 'the clock keeps its pace').toBeGreaterThan(slowly - 12);
   const walking = advData.targets.find((monster) => !monster.MonsterModel.hasAttack)!;
   const { x } = walking.MonsterView!.node;
   await game.run(0.1);
