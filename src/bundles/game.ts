@@ -31,6 +31,7 @@ import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { boardPrefab } from '../manage/challenge/BoardPrefab';
 import { CompoundPrefab } from '../manage/challenge/CompoundPrefab';
 import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
+import { GuestEventPrefab } from '../manage/guests/GuestEventPrefab';
 import { GuestPrefab } from '../manage/guests/GuestPrefab';
 import { GuestStoryPrefab } from '../manage/guests/GuestStoryPrefab';
 import { GuestUnlockPrefab } from '../manage/guests/GuestUnlockPrefab';
@@ -120,6 +121,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/GuestStoryView': GuestStoryPrefab,
+  'prefab/GuestEventView': GuestEventPrefab,
   'prefab/GuestView': GuestPrefab,
   'prefab/GuestUnlockView': GuestUnlockPrefab,
   'prefab/MenuInfoView': MenuInfoPrefab,

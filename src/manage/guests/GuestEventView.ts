@@ -1,0 +1,169 @@
+import { SdkMgr } from '../../account/SdkMgr';
+import type { SaveGuestEvent } from '../../account/save/restaurant';
+import { AdType } from '../../core/enums/AdType';
+import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
+import type { RewardBox } from '../../core/looks/RewardBox';
+import type { RewardTips } from '../../core/looks/RewardTips';
+import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
+import { smc } from '../../core/smc';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
+import type { Label } from '../../engine/scene/ui/Label';
+import type { ListView } from '../../engine/scene/ui/ListView';
+import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { now } from '../../engine/services/wallClock';
+import { EventConfigData } from '../../tables/EventConfigData';
+import { GuestConfigData } from '../../tables/GuestConfigData';
+import { byId } from '../../tables/lists';
+import { readRewards } from '../../tables/rewards';
+import { EventItemCtr } from '../../tasks/screens/EventItemCtr';
+import type { EventNavCtr } from '../../tasks/screens/EventNavCtr';
+import { hasClaimable, isEventDone, tasksInOrder, timeLeft } from './events';
+
+/** The first event is the patron's, and bears her name. */
+const firstEvent = 1;
+const patron = 3;
+
+/** Tasks of a guest, to be done in time. */
+export class GuestEventView extends Screen {
+  memberList!: ListView;
+  readonly navCtrList: EventNavCtr[] = [];
+  readonly redpoint: Node[] = [];
+  icon!: Node;
+  labelName!: Label;
+  labelDesc!: Label;
+  labelTime!: Label;
+  btnReset!: Node;
+  box!: RewardBox;
+  progressPro!: Sprite;
+  labelPro!: Label;
+  rewardTips!: RewardTips;
+
+  private currentInfo!: SaveGuestEvent;
+  private eventDataList: number[] = [];
+
+  override onLoad(): void {
+    this.hear(GameEvent.EventTaskFinish, () => this.refrshUI(this.currentInfo));
+    this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
+    this.memberList.onRender = (cell, index) =>
+      cell.getComponent(EventItemCtr)!.SetData(this.eventDataList[index], this.currentInfo.id);
+  }
+
+  override start(): void {
+    const account = smc.account.AccountModel;
+    const { guestEvent } = account.map;
+    const event = guestEvent.find(({ isUnlock }) => isUnlock);
+    if (!event) {
+      this.sayWhyClosed(guestEvent[0]);
+      this.leave();
+      return;
+    }
+    this.schedule(() => this.refreshTime(), 1);
+    this.refrshUI(event);
+    this.refreshRedPoint();
+    SdkMgr.TrackAdBtnShow();
+    if (account.guideStep !== 702) return;
+    account.guideStep = 703;
+    const { node } = this.box;
+    guide.point(node, node.width, node.height);
+  }
+
+  onBtnNavClick(_event: unknown, id = ''): void {
+    const event = byId(smc.account.AccountModel.map.guestEvent, Number(id))!;
+    if (event.isUnlock) this.refrshUI(event);
+    else this.sayWhyClosed(event);
+  }
+
+  private sayWhyClosed({ id }: SaveGuestEvent): void {
+    const limit = EventConfigData.getDataById(id)?.limit ?? '0';
+    services.gui.toast(smc.account.AccountModel.GetDescByLimitType(limit));
+  }
+
+  refrshUI(event: SaveGuestEvent): void {
+    this.currentInfo = event;
+    const row = EventConfigData.getDataById(event.id)!;
+    for (const tab of this.navCtrList) tab.RefreshUI(event.id);
+    this.eventDataList = tasksInOrder(event);
+    this.memberList.numItems = this.eventDataList.length;
+    const guest = event.id === firstEvent ? GuestConfigData.getDataById(patron) : undefined;
+    this.labelName.text = (guest ?? row).getName();
+    this.labelDesc.text = row.getDesc();
+    ViewUtil.setSingleSpriteFrame(this.icon, `texture/GuestEventView/${row.pngRes}`, 'game');
+    this.labelPro.text = `${event.finishList.length}/${row.taskList.length}`;
+    this.progressPro.fillRange = Math.min(1, event.finishList.length / row.taskList.length);
+    this.rewardTips.show(readRewards(row.eventReward));
+    this.rewardTips.node.active = false;
+    this.refreshBox();
+    this.refreshTime();
+  }
+
+  private refreshBox(): void {
+    const { currentInfo: event } = this;
+    this.box.state = event.isRewardGet ? 'opened' : isEventDone(event) ? 'ready' : 'closed';
+  }
+
+  /** Each second: the event in view may have run out. */
+  private refreshTime(): void {
+    const { currentInfo: event, labelTime, btnReset } = this;
+    labelTime.node.active = !event.isRewardGet;
+    const left = timeLeft(event);
+    if (!event.isRewardGet && !event.isTimeOver && left <= 0) {
+      event.isTimeOver = true;
+      services.message.dispatchEvent(GameEvent.EventTimeOver);
+    }
+    btnReset.active = event.isTimeOver && !event.isRewardGet;
+    labelTime.text = event.isTimeOver
+      ? services.language.getLangByID('guestEvent.tips4')
+      : GetFormatTime(left);
+  }
+
+  private refreshRedPoint(): void {
+    for (const [i, dot] of this.redpoint.entries()) {
+      const event = smc.account.AccountModel.map.guestEvent[i];
+      const boxWaits = event.id === firstEvent && isEventDone(event) && !event.isRewardGet;
+      dot.active = event.isUnlock && !event.isTimeOver && (boxWaits || hasClaimable(event));
+    }
+  }
+
+  btn_RewardBox(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    const account = smc.account.AccountModel;
+    if (account.guideStep === 703) {
+      account.guideStep = 704;
+      guide.close();
+    }
+    const { currentInfo: event, rewardTips } = this;
+    if (event.isRewardGet || !isEventDone(event)) {
+      rewardTips.node.active = !rewardTips.node.active;
+      return;
+    }
+    event.isRewardGet = true;
+    account.GetCommonReward(EventConfigData.getDataById(event.id)!.eventReward);
+    this.refreshBox();
+    this.refreshTime();
+    this.refreshRedPoint();
+  }
+
+  btn_Reset(): void {
+    // The player may look at another event when the advert ends.
+    const event = this.currentInfo;
+    SdkMgr.playRewardVideo(AdType.guestEventReset, () => {
+      event.isTimeOver = false;
+      event.openTime = now();
+      services.message.dispatchEvent(GameEvent.EventTimeOver);
+      if (!this.isValid) return;
+      this.refreshBox();
+      this.refreshTime();
+    });
+  }
+}
+
+/** Hours may be more than a day has. */
+function GetFormatTime(seconds: number): string {
+  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+}
