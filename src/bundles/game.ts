@@ -30,6 +30,7 @@ import type { Prefab } from '../engine/scene/prefab/Prefab';
 import { GuidePrefab } from '../hud/guide/GuidePrefab';
 import { boardPrefab } from '../manage/challenge/BoardPrefab';
 import { CompoundPrefab } from '../manage/challenge/CompoundPrefab';
+import { ChefPrefab } from '../manage/chefs/ChefPrefab';
 import { DecoratePrefab } from '../manage/decoration/DecoratePrefab';
 import { GuestEventPrefab } from '../manage/guests/GuestEventPrefab';
 import { GuestPrefab } from '../manage/guests/GuestPrefab';
@@ -121,6 +122,7 @@ export const prefabs: Record<string, Prefab> = {
   'prefab/ShopLevelView': ShopLevelPrefab,
   'prefab/ShopUpgradeView': ShopUpgradePrefab,
   'prefab/GuestStoryView': GuestStoryPrefab,
+  'prefab/ChefView': ChefPrefab,
   'prefab/GuestEventView': GuestEventPrefab,
   'prefab/GuestView': GuestPrefab,
   'prefab/GuestUnlockView': GuestUnlockPrefab,

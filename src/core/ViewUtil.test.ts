@@ -93,6 +93,20 @@ it('says once that a picture is missing, and never touches a node that is gone',
   expect(toast.mock.calls).toEqual([['loadingTips.netLoadError']]);
 });
 
+it('shows the picture that was asked for last, though an earlier one comes later', async () => {
+  const frames = { late: { width: 1, height: 1 }, early: { width: 2, height: 2 } };
+  const load = async (_bundle: string, path: keyof typeof frames) => {
+    if (path === 'late') await new Promise((resolve) => setTimeout(resolve, 5));
+    return frames[path];
+  };
+  services.res = { load } as unknown as ResourceLoader;
+  const cell = add(top, 'cell');
+  const sprite = cell.addComponent(Sprite);
+  for (const path of ['late', 'early']) ViewUtil.setSingleSpriteFrame(cell, path, 'game');
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(sprite.frame).toBe(frames.early);
+});
+
 it('makes nodes of prefabs, at once when they are loaded', async () => {
   const prefab = () => ({ type: 'node', props: { name: 'made' }, children: [] });
   services.res = {

@@ -12,6 +12,10 @@ interface LabelOptions {
   color?: string;
 }
 
+/** Pictures asked for so far, and which of them each node shows: one that was asked for earlier may come later. */
+let asked = 0;
+const shownLast = new WeakMap<Node, number>();
+
 /** Finds nodes of a screen by name and fills them. Nothing here throws: a missing node is reported and left out. */
 export class ViewUtil {
   static isValidNode(node: Node | null | undefined): node is Node {
@@ -140,10 +144,14 @@ export class ViewUtil {
   /** Shows a picture, such as "texture/shicaiIcon/goods01", on the node's sprite. */
   static setSingleSpriteFrame(node: Node | null, imagePath: string, bundle = 'resources'): void {
     if (!checked(node, 'setSingleSpriteFrame')) return;
+    const order = ++asked;
     services.res.load(bundle, imagePath, 'spriteFrame').then(
       (frame) => {
         const sprite = node.isValid && node.getComponent(Sprite);
-        if (sprite) sprite.frame = frame;
+        // A cell of a list may show something else by now.
+        if (!sprite || (shownLast.get(node) ?? 0) > order) return;
+        sprite.frame = frame;
+        shownLast.set(node, order);
       },
       (error: Error) => {
         if (error.message === '404')

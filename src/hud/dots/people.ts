@@ -1,8 +1,7 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { canRaiseStarAt } from '../../manage/chefs/rules';
 import { isBoxFull, isRegular } from '../../manage/guests/rules';
 import { canHire, crewWaits } from '../../manage/keepers/rules';
-import { ChefConfigData } from '../../tables/ChefConfigData';
-import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 
 /** A guest's friendship box is full. */
@@ -11,16 +10,8 @@ export function guestsWait({ map }: AccountModelComp): boolean {
 }
 
 /** A chef's skin has the chips for its next star. */
-export function chefsWait({ map }: AccountModelComp): boolean {
-  return map.chefs.some(
-    ({ isUnlock, skins }) =>
-      isUnlock &&
-      skins.some(({ id, startLevel, chips }) => {
-        const row = ChefConfigData.getDataById(id);
-        const price = row && ConsumeConfigData.getConsumeData(row.upConsume, startLevel + 1);
-        return !!price && startLevel < row.maxStars && chips >= Number(price.typeValue);
-      }),
-  );
+export function chefsWait(account: AccountModelComp): boolean {
+  return account.map.chefs.some(({ id }) => canRaiseStarAt(account, id));
 }
 
 /** The shopkeepers stand idle, or can be raised or hired. */

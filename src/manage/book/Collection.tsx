@@ -61,7 +61,16 @@ export function CollectionStrip({ click, ...rest }: NodeProps): Element {
       <sprite name="levelIcon" type="contained" x={-272} w={96} h={104} bindNode="levelIcon" />
       <rich x={-28} y={38} w={370} h={34} fit="shrink" align="left" size={25} bind="labelDescNow" />
       <Bar x={-28} y={0} w={370} h={34} color="jade" fill="progress">
-        <label y={1} w={300} h={28} fit="shrink" size={22} {...bright} bind="collectProgress" />
+        <label
+          y={1}
+          w={300}
+          h={28}
+          fit="shrink"
+          size={22}
+          {...bright}
+          name="collectProgress"
+          bind="collectProgress"
+        />
       </Bar>
       <node y={-38} bindNode="nextNode">
         <label

@@ -59,7 +59,7 @@ export function RestaurantTabs(props: NodeProps): Element {
           />
           <label
             x={id === openRestaurant ? 0 : 14}
-            w={96}
+            w={id === openRestaurant ? 136 : 94}
             h={36}
             fit="shrink"
             size={24}

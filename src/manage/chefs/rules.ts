@@ -1,0 +1,43 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
+import type { SaveChefSkin } from '../../account/save/restaurant';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import { ChefSummaryConfigData } from '../../tables/ChefSummaryConfigData';
+import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
+import { byId } from '../../tables/lists';
+
+/** The player's own copy of a skin, if there is one. */
+export function ownedSkin(
+  { map }: AccountModelComp,
+  { id, facilitieId }: ChefConfigData,
+): SaveChefSkin | undefined {
+  return byId(byId(map.chefs, facilitieId)?.skins ?? [], id);
+}
+
+/** Shards for the next star; null at the last one. */
+export function starCost({ id, startLevel }: SaveChefSkin): number | null {
+  const row = ChefConfigData.getDataById(id);
+  if (!row || startLevel >= row.maxStars) return null;
+  const price = ConsumeConfigData.getConsumeData(row.upConsume, startLevel + 1);
+  return price ? Number(price.typeValue) : null;
+}
+
+export function canRaiseStar(skin: SaveChefSkin): boolean {
+  const cost = starCost(skin);
+  return cost !== null && skin.chips >= cost;
+}
+
+/** The chef of an open stall has the shards for a star. */
+export function canRaiseStarAt({ map }: AccountModelComp, stall: number): boolean {
+  const chef = byId(map.chefs, stall);
+  return !!chef?.isUnlock && chef.skins.some(canRaiseStar);
+}
+
+/** The stars of all chefs at work: they fill the collection's box, and are not spent by it. */
+export const chefStars = ({ map }: AccountModelComp): number =>
+  map.chefs
+    .filter(({ isUnlock }) => isUnlock)
+    .flatMap(({ skins }) => skins)
+    .reduce((sum, { startLevel }) => sum + startLevel, 0);
+
+export const collectionRow = ({ usr }: AccountModelComp): ChefSummaryConfigData | undefined =>
+  ChefSummaryConfigData.getDataById(usr.chefStarLevel);
