@@ -191,7 +191,17 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     // The bowl that carries the button may be anywhere on the belt.
     game.mapMgr.moveScreenToNode(this.btnStopTips);
     account.guideStep = 801;
-    this.scheduleOnce(() => guide.point(this.btnStopTips, 70, 70), 0.5);
+    this.pointSoon(this.btnStopTips, 70, 70);
+  }
+
+  /** Once the map has moved. A screen that opened meanwhile would lie between the hand and its goal. */
+  private pointSoon(node: Node, width: number, height: number, dy = 0): void {
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
+    this.scheduleOnce(() => {
+      // A finger may have been down already.
+      if (guide.canBegin) services.gui.clearWithOutView(UIID.Main);
+      guide.point(node, width, height, 0, dy);
+    }, 0.5);
   }
 
   btn_stopTipsClick(): void {
@@ -204,7 +214,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.btnStopTips.active = false;
     GameMgr.Instance.mapMgr.moveScreenToBottom();
     guide.close();
-    this.scheduleOnce(() => guide.point(this.washNode, 120, 100, 0, 60), 0.5);
+    this.pointSoon(this.washNode, 120, 100, 60);
   }
 
   // Hearts and the cat
