@@ -1,4 +1,5 @@
 import type { Node, Point } from '../../engine/scene/Node';
+import { ScreenView } from '../layers/ScreenView';
 import { services } from '../services';
 import { UIID } from '../UIID';
 import type { talkData } from './talkData';
@@ -25,6 +26,23 @@ export function placeOf({ node, dx, dy }: Over): Point {
 /** Screens that bring the player something when they are closed. */
 const bringing = [UIID.StallUnlockView, UIID.GuestUnlockView];
 
+const besides = [UIID.Main, UIID.GuideView];
+const retryTime = 0.2;
+/** Points as soon as the player has closed what lies over the control. */
+let waiting: (() => void) | null = null;
+
+/** Whether a screen lies over this control, so that no finger would reach it through the hole. */
+function isCovered(node: Node): boolean {
+  const { gui } = services;
+  const [main, overlay] = besides.map((screen) => gui.configs[screen].prefab);
+  const screens = gui.ui.node.children.filter((screen) => {
+    const prefab = screen.getComponent(ScreenView)?.viewParams?.prefabPath;
+    return prefab && prefab !== main && prefab !== overlay;
+  });
+  const own = screens.findIndex((screen) => node.isBelow(screen));
+  return screens.length > own + 1;
+}
+
 /** How lessons speak to the player. */
 export const guide = {
   /** Whether a lesson that clears the screen may begin: it would take away what was not read or taken yet. */
@@ -35,16 +53,29 @@ export const guide = {
 
   /** Shows the lines one after the other; `GuideNext` follows the last. */
   talk(...lines: talkData[]): void {
+    this.stopWaiting();
     services.gui.open(UIID.GuideView, [lines] satisfies GuideData);
   },
 
   /** Leaves only this control to be touched; its own handler closes the overlay. */
   point(node: Node, width = node.width, height = node.height, dx = 0, dy = 0): void {
+    this.stopWaiting();
+    if (isCovered(node)) {
+      waiting = () => node.isValid && this.point(node, width, height, dx, dy);
+      services.timer.scheduleOnce(waiting, retryTime);
+      return;
+    }
     const over = { node, dx, dy };
     services.gui.open(UIID.GuideView, [[], width, height, placeOf(over), over] satisfies GuideData);
   },
 
   close(): void {
+    this.stopWaiting();
     services.gui.remove(UIID.GuideView);
+  },
+
+  stopWaiting(): void {
+    if (waiting) services.timer.unschedule(waiting);
+    waiting = null;
   },
 };

@@ -5,6 +5,7 @@ import { guide } from '../../core/guide/guide';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
+import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
@@ -77,4 +78,15 @@ it('lets touches through to the control alone, wherever it moves, and gives way 
   await game.tap(wrong);
   expect(taps.at(-1)).toBe('wrong');
   wrong.destroy();
+});
+
+it('points at the street only once the player has closed what lies over it', async () => {
+  services.gui.open(UIID.WarehouseView, false);
+  await game.until(() => shown('WarehouseView'));
+  guide.point(services.gui.game, 100, 100);
+  await game.run(1);
+  expect(shown('GuideView')).toBeNull();
+  services.gui.remove(UIID.WarehouseView);
+  await game.run(1);
+  expect(shown('ring')).not.toBeNull();
 });
