@@ -24,7 +24,7 @@ export const boardPrefab =
         <node bindNode="behindLayer" />
         <node name="goodsLayer" bindNode="goodsLayer" />
         <node bindNode="frontLayer" />
-        <node bindNode="airLayer" />
+        <node name="airLayer" bindNode="airLayer" />
       </node>
     </node>
   );

@@ -240,6 +240,10 @@ export class CompondGameCtr extends Component {
     else if (baskets.isStuck) services.message.dispatchEvent(GameEvent.CompondShowEndNode);
   }
 
+  get frontGoods(): Good[] {
+    return this.baskets?.frontGoods ?? [];
+  }
+
   get isStuck(): boolean {
     return !!this.baskets?.isStuck && !this.clears;
   }
@@ -329,7 +333,7 @@ export class CompondGameCtr extends Component {
   }
 
   guideItem(): void {
-    const good = this.baskets?.frontGoods.slice(0, guidedGood + 1).at(-1);
+    const good = this.frontGoods.slice(0, guidedGood + 1).at(-1);
     const item = good && this.items.get(good);
     if (item) guide.point(item.node, 100, 100);
   }

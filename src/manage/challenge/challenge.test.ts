@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { untakenRewards } from '../../account/untakenRewards';
 import { GameEvent } from '../../core/GameEvent';
+import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
@@ -30,7 +31,7 @@ beforeEach(async () => {
 });
 
 const screen = () => shown('CompoundView')!.getComponent(CompoundView)!;
-const board = () => shown('game1')!.getComponent(CompondGameCtr)!;
+const board = (name = 'game1') => shown(name)!.getComponent(CompondGameCtr)!;
 const front = () =>
   shown('goodsLayer')!
     .children.map((node) => node.getComponent(GoodsItem)!)
@@ -159,4 +160,39 @@ it('teaches the first challenge by taps, from the market to the first good', asy
   await game.tapAt(x, y);
   await game.run(0.5);
   expect([shown('GuideView'), account().usr.isMergeGuideFinish]).toEqual([null, true]);
+});
+
+it('keeps picture and rules together through wild play with two fingers and all tools', async () => {
+  account().usr.isMergeGuideFinish = true;
+  Object.assign(account(), { refershToolNum: 9, autoMergeToolNum: 99 });
+  services.gui.open(UIID.CompoundView, 3);
+  await game.run(1.5);
+  const held = new Set<number>();
+  for (let turn = 0; turn < 400 && !shown('successNode'); turn++) {
+    const finger = GameTool.randInt(1, 2);
+    const [x, y] = [GameTool.randInt(-360, 360), GameTool.randInt(-400, 240)];
+    if (held.delete(finger)) {
+      tree.touches.move(finger, x, y);
+      await game.run(0.03);
+      tree.touches.up(finger, x, y);
+    } else {
+      const goods = front();
+      const from = GameTool.randArray(goods)?.node.worldPosition ?? { x, y };
+      tree.touches.down(finger, from.x, from.y);
+      held.add(finger);
+    }
+    if (turn % 50 === 20) screen().OnBtnAutoMerge();
+    if (turn % 90 === 60) screen().OnBtnRefershClick();
+    await game.run(GameTool.randFloat(0, 0.3));
+  }
+  for (const finger of held) tree.touches.up(finger, 0, 600);
+  board('game3').SetAutoMerge(false);
+  await game.run(2);
+  const goods = front();
+  const places = goods.map(({ node }) => `${Math.round(node.x)} ${Math.round(node.y)}`);
+  expect(new Set(places).size).toBe(goods.length);
+  expect(goods.every(({ isFront, node }) => isFront && node.scale === 1)).toBe(true);
+  expect(shown('airLayer')!.children).toEqual([]);
+  expect(goods.map(({ good }) => good)).toEqual(expect.arrayContaining(board('game3').frontGoods));
+  expect(goods.length).toBe(board('game3').frontGoods.length);
 });
