@@ -179,37 +179,47 @@ function Result(): Element {
     <node name="successNode" edges={whole} use={SuccessNodeCtr} bind="successNode" active={false}>
       <Shade />
       <node name="beside" edges={whole} click="onBtnCloseCLick" />
-      <Panel w={640} h={840} title="compound.gongxi">
-        <mask y={210} w={610} h={300}>
-          <sprite picture="texture/effect/rays" color="#f7c766" scale={1.5} use={Turning} />
-        </mask>
-        <sprite picture="texture/challenge/combo" y={216} w={260} h={260} />
-        <label
-          name="textScoreNum"
-          y={226}
-          w={140}
-          h={100}
-          fit="shrink"
-          size={92}
-          {...bright}
-          bind="textScoreNum"
-        />
-        <label y={158} w={150} h={34} fit="shrink" size={26} {...bright} use={lang('market.tips23')} />
-        <sprite name="maxTips" picture="texture/ui/ribbon_jade" y={74} w={320} h={84} bindNode="maxTips">
-          <label y={8} w={190} h={44} fit="shrink" size={30} {...bright} use={lang('compound.jilu')} />
-        </sprite>
-        <layout name="normalRewardNode" gap={24} y={-56}>
-          {[0, 1, 2].map(() => (
-            <Cell w={132} bind="rewardList" />
-          ))}
-        </layout>
-        <node name="specialRewardNode" y={-236} bindNode="specialRewardNode">
-          <sprite picture="texture/ui/inset" w={560} h={190} />
-          <label y={66} w={500} h={38} fit="shrink" size={27} color="#a0704b" use={lang('compound.tips8')} />
-          <layout gap={24} y={-22}>
-            <Cell w={122} bind="specials" />
-            <Cell w={122} bind="specials" />
+      <Panel w={640} h={840} title="compound.gongxi" bindNode="panel">
+        <node bindNode="content">
+          <mask y={210} w={610} h={300}>
+            <sprite picture="texture/effect/rays" color="#f7c766" scale={1.5} use={Turning} />
+          </mask>
+          <sprite picture="texture/challenge/combo" y={216} w={260} h={260} />
+          <label
+            name="textScoreNum"
+            y={226}
+            w={140}
+            h={100}
+            fit="shrink"
+            size={92}
+            {...bright}
+            bind="textScoreNum"
+          />
+          <label y={158} w={150} h={34} fit="shrink" size={26} {...bright} use={lang('market.tips23')} />
+          <sprite name="maxTips" picture="texture/ui/ribbon_jade" y={74} w={320} h={84} bindNode="maxTips">
+            <label y={8} w={190} h={44} fit="shrink" size={30} {...bright} use={lang('compound.jilu')} />
+          </sprite>
+          <layout name="normalRewardNode" gap={24} y={-56}>
+            {[0, 1, 2].map(() => (
+              <Cell w={132} bind="rewardList" />
+            ))}
           </layout>
+          <node name="specialRewardNode" y={-236} bindNode="specialRewardNode">
+            <sprite picture="texture/ui/inset" w={560} h={190} />
+            <label
+              y={66}
+              w={500}
+              h={38}
+              fit="shrink"
+              size={27}
+              color="#a0704b"
+              use={lang('compound.tips8')}
+            />
+            <layout gap={24} y={-22}>
+              <Cell w={122} bind="specials" />
+              <Cell w={122} bind="specials" />
+            </layout>
+          </node>
         </node>
         <CloseButton name="btnClose" edges={{ top: -20, right: -18 }} click="onBtnCloseCLick" />
       </Panel>

@@ -3,6 +3,7 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import type { DropType } from '../../core/enums/DropType';
 import type { RewardCell } from '../../core/looks/Cell';
+import { setHeight } from '../../core/looks/setHeight';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -12,8 +13,14 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { MarketConfigData } from '../../tables/MarketConfigData';
 import { drawFoods } from './drawFoods';
 
+const fullHeight = 840;
+const bonusHeight = 230;
+const foodsHeight = 180;
+
 /** The end of a challenge: what the longest chain is worth. */
 export class SuccessNodeCtr extends Component {
+  panel!: Node;
+  content!: Node;
   textScoreNum!: Label;
   maxTips!: Node;
   specialRewardNode!: Node;
@@ -39,6 +46,9 @@ export class SuccessNodeCtr extends Component {
 
     const count = cfg._rewardNumList[Math.max(0, level - 1)];
     this.RefershNormalReward(score ? count : 0);
+    const missing = (bonus.length ? 0 : bonusHeight) + (this.foods.length ? 0 : foodsHeight);
+    setHeight(this.panel, fullHeight - missing);
+    this.content.y = -missing / 2;
     // All at once: whoever closes the game now has the level with its price, and gets the foods next time.
     this.release = keepUntilShown(this.foods);
     account.RefreshMarketInfo(marketId, score, level, cfg._discountList[level - 1]);
