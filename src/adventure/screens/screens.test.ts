@@ -12,10 +12,12 @@ import { Label } from '../../engine/scene/ui/Label';
 import { mainScreen } from '../../hud/main/mainScreen';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { ChefConfigData } from '../../tables/ChefConfigData';
+import { TaskMgr } from '../../tasks/TaskMgr';
 import type { Adventure } from '../battle/Adventure';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { gear, openField } from '../testing/openField';
 import { drawRewards } from './draws/skinRewards';
+import { AdventureView } from './home/AdventureView';
 
 let game: Headless;
 let field: Adventure;
@@ -227,4 +229,24 @@ test('one clock more than a raise of the idle time costs must be there', async (
     expect([info().idleAddNum, info().clock]).toEqual([raises, 1]);
   }
   expect(AdventureMgr.Instance.getIdleSilverLimit()).toBe(9000);
+});
+
+test('tasks lead to the pot, to the fight, and to what else they ask for', async () => {
+  account().usr.shopLevel = 3;
+  const reach = async (jump: string) => {
+    mainScreen.running!.changeScene(GameSceneType.SceneShop);
+    TaskMgr.Instance.jump(jump);
+    await game.run(1.5);
+  };
+  await reach('9-1-0');
+  const { finger } = shown('AdventureView')!.getComponent(AdventureView)!;
+  expect(finger.worldPosition).toMatchObject({ x: 0, y: -240 });
+  account().boxNum = 0;
+  await game.tap(shown('btn_openBox')!);
+  expect(finger.active).toBe(false);
+  await reach('9-3-0');
+  expect(shown('AdventureIdleRewardView')).not.toBeNull();
+  services.gui.popup.clear(true);
+  await reach('12-0-0');
+  expect(shown('AdventureDrawCardView')).not.toBeNull();
 });

@@ -16,7 +16,7 @@ export const tips: Readonly<Record<number, Tip | undefined>> = {
   514: { text: 851501 },
   515: { text: 851601 },
   517: { text: 851801 },
-  519: { text: 852001, place: { x: -60, y: -40 } },
+  519: { text: 852001 },
   703: { text: 870201, place: { x: -135, y: -80 } },
   801: { text: 880101, place: { x: -200, y: -70 } },
   903: { text: 900201 },

@@ -44,10 +44,10 @@ function Base(): Element {
 /** What only some pieces do. */
 function Extra(): Element {
   return (
-    <sprite picture="texture/ui/row" w={width} h={96} use={AttributeRow} bind="extras">
-      <Amount y={22} />
+    <sprite picture="texture/ui/row" w={width} h={108} use={AttributeRow} bind="extras">
+      <Amount y={28} />
       <label
-        y={-20}
+        y={-17}
         w={width - 36}
         h={44}
         fit="wrap"
@@ -56,7 +56,7 @@ function Extra(): Element {
         color="#a0704b"
         bind="descLabel"
       />
-      <Marks y={22} />
+      <Marks y={28} />
     </sprite>
   );
 }

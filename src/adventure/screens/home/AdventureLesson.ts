@@ -84,7 +84,7 @@ export class AdventureLesson extends Hearing {
         guide.point(this.levelNode, 226, 63);
         break;
       case 517:
-        guide.point(this.powerNode, 282, 75);
+        guide.point(this.powerNode, 244, 90);
         break;
       case 518:
         this.step = 519;
