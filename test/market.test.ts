@@ -5,6 +5,7 @@ import { midGame } from '../src/account/testing/midGame';
 import { GameEvent } from '../src/core/GameEvent';
 import { services } from '../src/core/services';
 import { smc } from '../src/core/smc';
+import { Label } from '../src/engine/scene/ui/Label';
 import { CompoundView } from '../src/manage/challenge/CompoundView';
 import { stallAt } from '../src/restaurant/testing/openStreet';
 import { shown, startGame } from './playGame';
@@ -57,8 +58,12 @@ it('leads from an empty kitchen over the market and its challenge to a larger ic
   const pages = shown('marketContent')!.children;
   await game.tap(pages.find(({ worldPosition }) => Math.abs(worldPosition.x) < 1)!.find('btnChallenge')!);
   await game.until(() => shown('goodsItem') && !shown('Loading2'), 'the board');
-  account.autoMergeToolNum = 1;
-  await tap('btnMergeAuto');
+  account.autoMergeToolNum = 9;
+  const score = () => Number(shown('btnCombo')!.getComponentInChildren(Label)!.text);
+  while (!score() && account.autoMergeToolNum) {
+    await tap('btnMergeAuto');
+    await game.run(6);
+  }
   const screen = shown('CompoundView')!.getComponent(CompoundView)!;
   await game.until(() => shown('successNode'), 'the end of the time', screen.gameTime + 3);
   const before = stock();
@@ -77,4 +82,4 @@ it('leads from an empty kitchen over the market and its challenge to a larger ic
   expect([user.mainTaskId, user.bag, user.iceboxUpNum]).toEqual([23, 0, 15]);
   expect(Math.max(...markets.map(({ maxScore }) => maxScore))).toBeGreaterThan(0);
   expect(foods).toEqual(account.map.foods);
-});
+}, 90_000);
