@@ -40,6 +40,11 @@ export function LevelPage(): Element {
       </layout>
       <Caption y={86} text="shoplevel.tips5" />
       <Attributes y={-18} />
+      <layout name="stalls" direction="grid" columns={3} gap={[24, 6]} y={-282} bindNode="stalls">
+        {[1, 2, 3, 4, 5, 6].map((id) => (
+          <sprite picture={`texture/stallUnlock/jiesuo_${id}`} w={166} h={166} />
+        ))}
+      </layout>
       <node name="bottomNode" y={-300} bindNode="bottomNode">
         <Caption y={156} text="shoplevel.tips6" />
         <Openings y={22} />

@@ -23,6 +23,8 @@ export class LevelTab extends Component {
   btnUpgrade!: Node;
   btnMax!: Node;
   readonly attributes: ShopLevelAtt[] = [];
+  /** All stalls, once there is no other to open. */
+  stalls!: Node;
   bottomNode!: Node;
   readonly openings: Opening[] = [];
 
@@ -42,6 +44,7 @@ export class LevelTab extends Component {
     showAttributes(this.attributes, row, next);
     // The last level opens nothing.
     this.bottomNode.active = !!next?.isUnlock && showOpenings(this.openings, next);
+    this.stalls.active = !this.bottomNode.active;
   }
 
   onBtnUpgradeClick(): void {
