@@ -33,7 +33,8 @@ beforeAll(async () => {
   await game.until(() => shown('btn_openBox'), 'the adventure');
 }, 30_000);
 beforeEach(async () => {
-  for (const layer of [services.gui.popup, services.gui.ui]) layer.clear(true);
+  services.gui.popup.clear(true);
+  for (const screen of [UIID.EquipGetView, UIID.AdventureDrawCardView]) services.gui.remove(screen);
   await game.run(0.5);
 });
 afterEach(() => vi.restoreAllMocks());
@@ -249,4 +250,16 @@ test('tasks lead to the pot, to the fight, and to what else they ask for', async
   services.gui.popup.clear(true);
   await reach('12-0-0');
   expect(shown('AdventureDrawCardView')).not.toBeNull();
+});
+
+test('who is too weak loses, and can try again', async () => {
+  Object.assign(info().part1_equip!, { baseAtt1: 1, baseAtt2: 1 });
+  AdventureMgr.Instance.setTotalAttNum();
+  field.refreshModel();
+  await game.tap(shown('btnStart')!);
+  await game.until(() => shown('btn_close'), 'the defeat', 100);
+  await game.run(0.3);
+  await game.tap(shown('btn_close')!);
+  expect(field.model.isIdleModel).toBe(true);
+  expect(shown('btnStart'), 'another try').not.toBeNull();
 });
