@@ -253,6 +253,11 @@ export class MenuStudyView extends Screen {
       services.audio.playEffect(AudioType.Sound_3);
       return;
     }
+    // A tap beside the result closes that alone.
+    if (!this.studyNode.active) {
+      this.OnCloseFinishNode();
+      return;
+    }
     super.close();
     services.message.dispatchEvent(GameEvent.BNavigationBarChange);
   }
