@@ -88,7 +88,7 @@ export function ResultBoards(): Element {
           <skeleton
             name="spineFail"
             y={20}
-            scale={3}
+            scale={2.7}
             figure="spine/role/scholar/scholar"
             animation="fear"
             bind="spineFail"
@@ -96,7 +96,16 @@ export function ResultBoards(): Element {
           <label y={-50} w={500} h={46} fit="shrink" size={34} use={lang('menuInfo.tips14')} />
           <sprite picture="texture/ui/inset" y={-138} w={500} h={84}>
             <label x={-58} w={330} h={42} fit="shrink" size={26} color={soft} use={lang('menuInfo.tips15')} />
-            <label x={174} w={120} h={46} fit="shrink" size={36} color="#4c8f22" bind="failPer" />
+            <label
+              x={174}
+              w={120}
+              h={46}
+              fit="shrink"
+              size={36}
+              color="#4c8f22"
+              name="failPer"
+              bind="failPer"
+            />
           </sprite>
           <TextButton
             name="btnFail"
