@@ -2,6 +2,7 @@ import type { SaveUserData } from '../../src/account/save/SaveUserData';
 import { lateGame } from '../../src/account/testing/lateGame';
 import { midGame } from '../../src/account/testing/midGame';
 import { GameSceneType } from '../../src/core/enums/GameSceneType';
+import type { Opening } from '../../src/core/screens/ScreenArguments';
 import { services } from '../../src/core/services';
 import { UIID } from '../../src/core/UIID';
 import { Screen } from '../../src/engine/render/Screen';
@@ -9,28 +10,30 @@ import { tree } from '../../src/engine/scene/SceneTree';
 import { seededChance, setRandomSource } from '../../src/engine/services/random';
 import { mainScreen } from '../../src/hud/main/mainScreen';
 import { shown, startGame, tap, until } from './gamePage';
+import { fillLists, usual } from './lookArguments';
+
+export interface WantedGame {
+  language: string;
+  isLate: boolean;
+  /** Code that changes the saved `map`, or the path of a module whose default export does. */
+  change: string;
+}
 
 export interface Wanted {
   screen: string;
-  /** Code of the argument that the screen is opened with. */
-  argument: string;
-  language: string;
-  isLate: boolean;
+  /** Code of the argument that the screen is opened with, or which of its usual ones. */
+  argument: string | number;
   /** Over the adventure's field instead of the street. */
   isAdventure: boolean;
-  /** Code that changes the saved `map`, or the path of a module whose default export does. */
-  change: string;
   /** Names of nodes to tap once the screen is open. */
   taps: string[];
 }
 
 let display: Screen;
-let wanted: Wanted;
+let isInAdventure = false;
 
-/** Starts a prepared game with the screen's display at rest between two pictures. */
-export async function open(wish: Wanted): Promise<void> {
-  wanted = wish;
-  if (!(wish.screen in UIID)) throw new Error(`There is no screen ${wish.screen}`);
+/** Starts a prepared game, with its display at rest between two pictures. */
+export async function start(wish: WantedGame): Promise<void> {
   const change = await changeOf(wish.change);
   // All letters first: a text that is drawn without them keeps its gaps for a while.
   await Promise.all([...document.fonts].map((font) => font.load()));
@@ -39,14 +42,13 @@ export async function open(wish: Wanted): Promise<void> {
   display = await Screen.open(document.getElementById('game')!);
   const saved = () => {
     const map = wish.isLate ? lateGame() : midGame();
+    if (!wish.isLate) fillLists(map);
     Object.assign(map.user, { guideStep: 520 });
     change(map);
     return map;
   };
   await startGame(saved, wish.language);
   await play(1);
-  const id = UIID[wanted.screen as keyof typeof UIID];
-  if (!services.gui.canOpen(id)) throw new Error(`${wanted.screen} has no prefab in its bundle's list yet`);
 }
 
 async function changeOf(code: string): Promise<(map: SaveUserData) => void> {
@@ -54,27 +56,54 @@ async function changeOf(code: string): Promise<(map: SaveUserData) => void> {
   return new Function('map', code) as (map: SaveUserData) => void;
 }
 
+/** Every screen that has a prefab, once for each argument that it is usually seen with. */
+export function all(): Wanted[] {
+  const ids = Object.values(UIID).filter(
+    (id) => typeof id === 'number' && services.gui.canOpen(id),
+  ) as UIID[];
+  const inAdventure = (id: UIID) => /^(Adventure|EquipGet|Pvp)/.test(UIID[id]);
+  return ids
+    .sort((one, other) => Number(inAdventure(one)) - Number(inAdventure(other)))
+    .flatMap((id) =>
+      usualOf(id).map((_, argument) => ({
+        screen: UIID[id],
+        argument,
+        isAdventure: inAdventure(id),
+        taps: [],
+      })),
+    );
+}
+
+const usualOf = (id: UIID): unknown[] => (usual as Record<number, () => unknown[]>)[id]?.() ?? [null];
+
 /** Opens the screen anew, since some place themselves when they open, and draws it. */
-export async function draw(): Promise<void> {
-  const id = UIID[wanted.screen as keyof typeof UIID];
+export async function draw({ screen, argument, isAdventure, taps }: Wanted): Promise<void> {
+  const id = UIID[screen as keyof typeof UIID];
+  if (!id) throw new Error(`There is no screen ${screen}`);
+  if (!services.gui.canOpen(id)) throw new Error(`${screen} has no prefab in its bundle's list yet`);
   services.gui.clearWithOutView(UIID.Main);
   await play(0.5);
-  if (wanted.isAdventure) await enterAdventure();
-  if (id !== UIID.Main && !services.gui.has(id))
-    services.gui.open(id, new Function(`return (${wanted.argument || 'null'})`)());
+  await changeScene(isAdventure);
+  if (id !== UIID.Main && !services.gui.has(id)) {
+    const given =
+      typeof argument === 'number' ? usualOf(id)[argument] : new Function(`return (${argument})`)();
+    services.gui.open(id, ...([given] as Opening<typeof id>));
+  }
   await play(1.5);
-  for (const name of wanted.taps) {
+  for (const name of taps) {
     tap(await until(() => shown(name)));
     await play(1);
   }
   display.draw();
 }
 
-async function enterAdventure(): Promise<void> {
+async function changeScene(isAdventure: boolean): Promise<void> {
+  if (!isAdventure && !isInAdventure) return;
   const main = mainScreen.running!;
   main.changeScene(GameSceneType.SceneShop);
-  main.changeScene(GameSceneType.SceneAdventure);
-  await play(6);
+  if (isAdventure) main.changeScene(GameSceneType.SceneAdventure);
+  await play(isAdventure && !isInAdventure ? 6 : 1);
+  isInAdventure = isAdventure;
 }
 
 async function play(seconds: number): Promise<void> {

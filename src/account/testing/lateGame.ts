@@ -13,7 +13,7 @@ import { keyValue } from '../../tables/lists';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { TaskConfigData } from '../../tables/TaskConfigData';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
-import { EquipInfo } from '../save/AdventureInfo';
+import { type AdventureInfo, EquipInfo } from '../save/AdventureInfo';
 import { newGame } from '../save/newGame';
 import { SaveAd, SaveSuperGift } from '../save/offers';
 import {
@@ -133,6 +133,11 @@ function fightAdventure({ adventureInfo }: SaveUserData): void {
   adventureInfo.tempEquips = many(10, (i) => equipment(1 + (i % 6)));
   adventureInfo.skins = ids(AdventureMasterConfigData.getAllData());
   adventureInfo.idleReward = many(10, () => new CommonRewardData(DropType.silver, 0, upTo(9000)));
+  holdTerritory(adventureInfo);
+}
+
+/** Servants, rewards of the player's own and of opponents, and a full record. */
+export function holdTerritory(adventureInfo: AdventureInfo): void {
   adventureInfo.servants = TerritoryRoleConfigData.getAllData().map(({ id }) => new ServantInfo(id, true));
   adventureInfo.selfTerritory = many(6, () => new TerritoryInfo(upTo(20), true));
   adventureInfo.robots = many(5, opponent);
