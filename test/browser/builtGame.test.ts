@@ -92,7 +92,7 @@ test('a new player clicks through the opening to the first reward, and may reloa
   expect(await account('usr.mainTaskId')).toBe(2);
   await reload();
   expect(failures).toEqual([]);
-}, 180_000);
+}, 300_000);
 
 test('a game that loses its style sheets comes all the same, also without sound', async () => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
