@@ -70,9 +70,16 @@ export function GuideBoard(): Element {
       bindNode="guideNode"
       active={false}
     >
-      <skeleton x={-140} y={-110} figure="spine/guest/1/guest_1" skin="monster" animation="monster_walk2" />
+      <skeleton
+        x={-150}
+        y={-122}
+        scale={2}
+        figure="spine/guest/1/guest_1"
+        skin="monster"
+        animation="monster_walk2"
+      />
       <sprite picture="texture/icon/sword" w={92} h={92} />
-      <skeleton x={140} y={-110} figure="spine/guest/1/guest_1" skin="main" animation="idle" />
+      <skeleton x={150} y={-122} scale={2} figure="spine/guest/1/guest_1" skin="main" animation="idle" />
     </sprite>
   );
 }

@@ -25,11 +25,11 @@ export function AdventureSuccessPrefab(): Element {
           <Rewards y={160} bind="normalMemberList" />
           <TextButton name="btn_get" label="guestEvent.tips2" accent="jade" y={30} w={240} click="btn_get" />
           <sprite picture="texture/ui/cell_selected" y={-156} w={630} h={258}>
-            <Rewards y={38} bind="adMemberList" />
+            <Rewards y={46} bind="adMemberList" />
             <AdvertButton
               name="btn_AdGet"
               label="guestEvent.tips2"
-              y={-76}
+              y={-82}
               w={260}
               click="btn_AdGet"
               bindNode="btnAd"
