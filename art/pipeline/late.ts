@@ -1,15 +1,7 @@
 import type { Picture } from '../kit/Picture';
 
 /** Of the screens' pictures only these are met at once: on the street, on the main screen and on the curtain. */
-const metAtOnce = [
-  'foodIcon',
-  'shicaiIcon',
-  'common',
-  'curtain',
-  'userHead',
-  'userHeadFrame',
-  'ShopKeeperView',
-];
+const metAtOnce = ['shicaiIcon', 'common', 'curtain', 'userHead', 'userHeadFrame'];
 /** Titles in each language, on screens of their own. */
 const titles = /^texture\/common\/\w\w\//;
 const ofBattles = /^texture\/battle|^figure\/(effects|masters)$/;

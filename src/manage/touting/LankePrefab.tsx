@@ -6,6 +6,7 @@ import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
+import { titlePicture } from '../../core/looks/titlePicture';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { LankeUpgradeNodeCtr } from './LankeUpgradeNodeCtr';
@@ -31,7 +32,7 @@ export function LankePrefab(): Element {
           </node>
           <Start />
         </Panel>
-        <sprite name="title" y={494} w={440} h={90} bindNode="title" />
+        <sprite name="title" picture={titlePicture('bk_biaoti')} y={494} w={440} h={90} />
       </node>
       <Upgraded />
     </PopUpScreen>

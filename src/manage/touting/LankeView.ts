@@ -1,6 +1,5 @@
 import type { SaveLanke } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
-import { showTitlePicture } from '../../core/looks/titlePicture';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -22,7 +21,6 @@ const outline = { ready: '#cc7743', busy: '#707070' };
 export class LankeView extends Screen {
   mainNode!: Node;
   upgradeNode!: Node;
-  title!: Node;
   btnUpgrade!: Node;
   progress!: Sprite;
   labelProgress!: Label;
@@ -58,7 +56,6 @@ export class LankeView extends Screen {
     this.refreshUI();
     this.refresTime();
     this.schedule(this.refresTime, 1);
-    showTitlePicture(this.title, 'bk_biaoti');
   }
 
   refreshUI(): void {

@@ -4,6 +4,7 @@ import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { cardsInRow, mostCards, rowHeight } from './shelves';
 import { TreasureItem } from './TreasureItem';
@@ -27,7 +28,7 @@ export function TreasurePrefab(): Element {
       </sprite>
       <node edges={{ top: 66 }}>
         <sprite picture="texture/TreasureView/cornice" />
-        <sprite name="title" y={2} w={440} h={90} bindNode="title" />
+        <sprite name="title" picture={titlePicture('xb_tujianbiaoti')} y={2} w={440} h={90} />
       </node>
       <CloseButton name="btn_close" edges={{ top: 14, right: 14 }} click="close" />
       <Bonuses />

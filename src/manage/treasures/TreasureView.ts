@@ -2,7 +2,6 @@ import { AudioType } from '../../core/enums/AudioType';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
-import { showTitlePicture } from '../../core/looks/titlePicture';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -22,7 +21,6 @@ const lesson = { begin: 602, hunt: 603 };
 
 /** The cabinet in which treasures gather, found ones and their shadows. */
 export class TreasureView extends Screen {
-  title!: Node;
   labelGold!: Label;
   labelAttShop!: Label;
   labelAttAdven!: Label;
@@ -49,7 +47,6 @@ export class TreasureView extends Screen {
     this.refrehAtt();
     this.refreshUI();
     this.refreshRedPoint();
-    showTitlePicture(this.title, 'xb_tujianbiaoti');
     if (smc.account.AccountModel.guideStep === lesson.begin)
       this.scheduleOnce(() => guide.point(this.btnHunt), 0.5);
   }

@@ -7,6 +7,7 @@ import { OldPrice } from '../../core/looks/OldPrice';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
+import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { FirstChargeView } from './FirstChargeView';
 import { FirstItem } from './FirstItem';
@@ -16,7 +17,14 @@ export function FirstChargePrefab(): Element {
     <PopUpScreen name="FirstChargeView" use={FirstChargeView} close="close">
       <Panel w={690} h={1080} close="close" bindNode="panel">
         <sprite picture="texture/ui/ribbon" edges={{ top: -50 }} w={560} h={104} />
-        <sprite type="contained" edges={{ top: -44 }} w={400} h={82} bindNode="title" />
+        <sprite
+          name="title"
+          picture={titlePicture('shouchongzi')}
+          type="contained"
+          edges={{ top: -44 }}
+          w={400}
+          h={82}
+        />
         <Lantern />
         <Day day={1} top={325} />
         <Day day={2} top={503} />
@@ -47,7 +55,15 @@ function Lantern(): Element {
         <sprite picture="texture/effect/rays" color="#ffd978" scale={0.76} opacity={0.6} use={Turning} />
         <sprite picture="texture/common/item/icon_deng" type="contained" w={180} h={190} />
       </node>
-      <sprite type="contained" x={104} y={66} w={400} h={70} bindNode="titleDesc" />
+      <sprite
+        name="titleDesc"
+        picture={titlePicture('sc_biaoti')}
+        type="contained"
+        x={104}
+        y={66}
+        w={400}
+        h={70}
+      />
       <label x={104} y={-4} w={380} h={40} fit="shrink" size={30} {...bright} bind="labelAtt1" />
       <label x={104} y={-56} w={380} h={40} fit="shrink" size={30} {...bright} bind="labelAtt2" />
       <sprite picture="texture/ui/price" x={-256} y={88} w={126} h={50} angle={8} color="#ff7a62">

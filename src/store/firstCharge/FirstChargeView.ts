@@ -3,7 +3,6 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { setHeight } from '../../core/looks/setHeight';
-import { showTitlePicture } from '../../core/looks/titlePicture';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -18,8 +17,6 @@ import { firstCharge } from './firstCharge';
 /** Sells the lantern and what comes with it over three days, once. */
 export class FirstChargeView extends Screen {
   panel!: Node;
-  title!: Node;
-  titleDesc!: Node;
   labelAtt1!: Label;
   labelAtt2!: Label;
   btnBuy!: Node;
@@ -35,8 +32,6 @@ export class FirstChargeView extends Screen {
     const [guests, kitchen] = numberList(AttConfigData.getAttData(lanternSet, 1)?.typeValue ?? '');
     this.labelAtt1.text = language.getLangByID('product.att1', guests);
     this.labelAtt2.text = language.getLangByID('product.att2', kitchen / 100);
-    showTitlePicture(this.title, 'shouchongzi');
-    showTitlePicture(this.titleDesc, 'sc_biaoti');
     this.refreshUI();
   }
 

@@ -6,6 +6,7 @@ import { OldPrice } from '../../core/looks/OldPrice';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
+import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { GiftNavCtr } from './GiftNavCtr';
 import { Pages } from './Pages';
@@ -17,23 +18,31 @@ const places = [0, 1, 2, 3];
 const pageWidth = 500;
 
 export const SuperGiftPrefab1 = (): Element => (
-  <SuperGiftPanel name="superGiftPanel1" use={SuperGiftPanel1} />
+  <SuperGiftPanel name="superGiftPanel1" use={SuperGiftPanel1} title="maoxiansjdp_wz01" />
 );
 export const SuperGiftPrefab2 = (): Element => (
-  <SuperGiftPanel name="superGiftPanel2" use={SuperGiftPanel2} />
+  <SuperGiftPanel name="superGiftPanel2" use={SuperGiftPanel2} title="maoxiansjlb_wz01" />
 );
 
 interface Props {
   name: string;
   use: typeof SuperGiftPanel1 | typeof SuperGiftPanel2;
+  title: string;
 }
 
-function SuperGiftPanel({ name, use }: Props): Element {
+function SuperGiftPanel({ name, use, title }: Props): Element {
   return (
     <PopUpScreen name={name} use={use} close="close">
       <Panel w={660} h={960} close="close">
         <sprite picture="texture/ui/ribbon" edges={{ top: -50 }} w={560} h={104} />
-        <sprite type="contained" edges={{ top: -44 }} w={400} h={82} bindNode="title" />
+        <sprite
+          name="title"
+          picture={titlePicture(title)}
+          type="contained"
+          edges={{ top: -44 }}
+          w={400}
+          h={82}
+        />
         <layout y={360} gap={10}>
           {places.map(() => (
             <PriceTab />

@@ -1,7 +1,6 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSuperGift } from '../../account/save/offers';
 import { GameEvent } from '../../core/GameEvent';
-import { showTitlePicture } from '../../core/looks/titlePicture';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -17,7 +16,6 @@ import type { SuperGiftItem } from './SuperGiftItem';
 
 /** The packs that a level has brought, each for a limited time: pages to leaf through. */
 abstract class SuperGiftView extends Screen {
-  title!: Node;
   pages!: Pages;
   itemList: SuperGiftItem[] = [];
   navList1: GiftNavCtr[] = [];
@@ -33,7 +31,6 @@ abstract class SuperGiftView extends Screen {
   dataList: SaveSuperGift[] = [];
   nowIndex = 0;
   protected abstract readonly giftType: number;
-  protected abstract readonly titlePicture: string;
 
   override onLoad(): void {
     this.pages.onTurn = (way) => this.turnTo(this.nowIndex + way);
@@ -52,7 +49,6 @@ abstract class SuperGiftView extends Screen {
       page.setData(gift.id);
       for (const one of navigation) one.refreshData(gift.id, i);
     }
-    showTitlePicture(this.title, this.titlePicture);
     this.turnTo(0);
   }
 
@@ -114,10 +110,8 @@ abstract class SuperGiftView extends Screen {
 
 export class SuperGiftPanel1 extends SuperGiftView {
   protected readonly giftType = SuperGiftType.ofShop;
-  protected readonly titlePicture = 'maoxiansjdp_wz01';
 }
 
 export class SuperGiftPanel2 extends SuperGiftView {
   protected readonly giftType = SuperGiftType.ofAdventure;
-  protected readonly titlePicture = 'maoxiansjlb_wz01';
 }

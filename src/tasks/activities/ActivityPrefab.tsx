@@ -1,10 +1,12 @@
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { TabButton, TabLine } from '../../core/looks/TabButton';
+import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { ActivityNavCtr } from './ActivityNavCtr';
 import { ActivityView } from './ActivityView';
 import { Activity } from './activities';
+import { titles } from './faces';
 import { GamePassPanel } from './gamePass/GamePassPanel';
 import { SevenDaysPanel } from './sevenDays/SevenDaysPanel';
 import { TopUpPanel } from './topUp/TopUpPanel';
@@ -19,13 +21,13 @@ export function ActivityPrefab(): Element {
           <Tab activity={Activity.TopUp} title="activity.tips1" />
           <Tab activity={Activity.SevenDays} title="activity.tips2" />
         </layout>
-        <Part>
+        <Part activity={Activity.GamePass}>
           <GamePassPanel />
         </Part>
-        <Part>
+        <Part activity={Activity.TopUp}>
           <TopUpPanel />
         </Part>
-        <Part>
+        <Part activity={Activity.SevenDays}>
           <SevenDaysPanel />
         </Part>
       </Panel>
@@ -49,10 +51,10 @@ function Tab({ activity, title }: { activity: Activity; title: string }): Elemen
 }
 
 /** What all activities have: a title, and an end. */
-function Part({ children }: { children: Element }): Element {
+function Part({ activity, children }: { activity: Activity; children: Element }): Element {
   return (
     <node bindNode="panels" active={false}>
-      <sprite y={412} w={440} h={90} bindNode="titleNodes" />
+      <sprite picture={titlePicture(titles[activity])} y={412} w={440} h={90} />
       <label y={350} w={420} h={32} fit="shrink" size={24} color="#a0704b" ticking bind="times" />
       {children}
     </node>

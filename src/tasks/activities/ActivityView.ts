@@ -1,5 +1,4 @@
 import { AudioType } from '../../core/enums/AudioType';
-import { showTitlePicture } from '../../core/looks/titlePicture';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -8,7 +7,7 @@ import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ActivityNavCtr } from './ActivityNavCtr';
 import { type Activity, allActivities, isOffered, timeLeft } from './activities';
-import { endTime, titles } from './faces';
+import { endTime } from './faces';
 
 const none = -1;
 
@@ -17,7 +16,6 @@ export class ActivityView extends Screen {
   /** All lists hold the activities in the order of their tabs. */
   readonly tabs: ActivityNavCtr[] = [];
   readonly panels: Node[] = [];
-  readonly titleNodes: Node[] = [];
   readonly times: Label[] = [];
   selectTag: Activity | typeof none = 1;
   private offered: readonly Activity[] = [];
@@ -31,7 +29,6 @@ export class ActivityView extends Screen {
     const account = smc.account.AccountModel;
     this.offered = allActivities.filter((activity) => isOffered(account, activity));
     for (const activity of allActivities) {
-      showTitlePicture(this.titleNodes[activity - 1], titles[activity]);
       if (this.isOpen(activity)) this.showTime(activity);
     }
     this.refreshTagShow();

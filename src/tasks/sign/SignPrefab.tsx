@@ -3,6 +3,7 @@ import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { titlePicture } from '../../core/looks/titlePicture';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { SignItem } from './SignItem';
 import { dayHeight, SignView } from './SignView';
@@ -39,7 +40,7 @@ export function SignPrefab(): Element {
           ))}
         </node>
       </Panel>
-      <sprite name="title" y={556} w={440} h={90} bindNode="title" />
+      <sprite name="title" picture={titlePicture('qiandao_biaoti')} y={556} w={440} h={90} />
     </PopUpScreen>
   );
 }

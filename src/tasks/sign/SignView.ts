@@ -3,7 +3,6 @@ import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import type { RewardCell } from '../../core/looks/Cell';
-import { showTitlePicture } from '../../core/looks/titlePicture';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -18,7 +17,6 @@ export const dayHeight = 160;
 
 /** The calendar: a reward for each of seven days on which the player comes. */
 export class SignView extends Screen {
-  title!: Node;
   /** What the third and the seventh day bring at best. */
   readonly prizes: RewardCell[] = [];
   info!: Node;
@@ -33,7 +31,6 @@ export class SignView extends Screen {
   }
 
   override start(): void {
-    showTitlePicture(this.title, 'qiandao_biaoti');
     this.show();
     SdkMgr.TrackAdBtnShow();
   }

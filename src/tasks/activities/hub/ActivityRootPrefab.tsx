@@ -1,8 +1,10 @@
 import { RedDot } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { titlePicture } from '../../../core/looks/titlePicture';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { Activity } from '../activities';
+import { titles } from '../faces';
 import { ActivityRootView } from './ActivityRootView';
 
 export function ActivityRootPrefab(): Element {
@@ -32,7 +34,7 @@ function Entry({ activity, icon, paper }: { activity: Activity; icon: string; pa
       clickData={String(activity)}
     >
       <sprite picture={icon} type="contained" x={-196} w={148} h={148} />
-      <sprite x={78} y={24} w={370} h={76} bindNode="titleNodes" />
+      <sprite picture={titlePicture(titles[activity])} x={78} y={24} w={370} h={76} />
       <label x={78} y={-48} w={360} h={36} fit="shrink" size={26} ticking bind="times" />
       <RedDot x={268} y={80} w={38} h={38} bindNode="redPoints" />
     </sprite>

@@ -1,5 +1,4 @@
 import { GameEvent } from '../../../core/GameEvent';
-import { showTitlePicture } from '../../../core/looks/titlePicture';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
@@ -8,14 +7,13 @@ import type { Node } from '../../../engine/scene/Node';
 import type { TouchEvent } from '../../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { Activity, allActivities, isOffered, rewardWaits, timeLeft } from '../activities';
-import { endTime, titles } from '../faces';
+import { endTime } from '../faces';
 import { endSevenDays } from './endSevenDays';
 
 /** Lists the activities that run. */
 export class ActivityRootView extends Screen {
   /** All lists hold the activities in the order of their numbers. */
   readonly entries: Node[] = [];
-  readonly titleNodes: Node[] = [];
   readonly times: Label[] = [];
   readonly redPoints: Node[] = [];
 
@@ -24,7 +22,6 @@ export class ActivityRootView extends Screen {
     this.refreshRedPoint();
     const account = smc.account.AccountModel;
     for (const activity of allActivities) {
-      showTitlePicture(this.titleNodes[activity - 1], titles[activity]);
       this.entries[activity - 1].active =
         timeLeft(account.map, activity) > 0 &&
         isOffered(account, activity) &&
