@@ -11,5 +11,9 @@ export function priceText({ currencySymbol }: Product, price: string | number): 
   return services.language.getLangByID('product.price', currencySymbol, price);
 }
 
+/** What a button shows as the product's price; a dash when the shop doesn't sell it. */
+export const priceOf = (product: Product | undefined): string =>
+  product ? priceText(product, product.price) : '—';
+
 /** Cents are the smallest that a price may show, however its factors multiply. */
 export const inCents = (price: number): number => Math.round(price * 100) / 100;

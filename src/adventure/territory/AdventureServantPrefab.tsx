@@ -1,12 +1,12 @@
-import { TextButton } from '../../core/looks/Button';
+import { RoundButton, TextButton } from '../../core/looks/Button';
+import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
-import { Panel } from '../../core/looks/Panel';
+import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { AdventureServantView } from './AdventureServantView';
-import { RewardCell } from './looks';
 import { WorkRow } from './WorkRow';
 
 const brown = '#a0704b';
@@ -29,39 +29,19 @@ export function AdventureServantPrefab(): Element {
         />
         <label x={-200} y={-428} w={200} h={36} fit="shrink" align="left" size={28} bind="relaxLabel" />
         <label x={-200} y={-470} w={200} h={36} fit="shrink" align="left" size={28} bind="allLabel" />
-        <sprite
+        <DealButton
           name="addBtn"
-          picture="texture/ui/button_amber"
           x={120}
           y={-450}
           w={360}
           h={92}
+          size={28}
+          label="adventure.addServant"
+          iconNode="priceIcon"
+          price="priceLabel"
           bindNode="addBtn"
           click="unlockBtnClick"
-        >
-          <label
-            x={-70}
-            y={4}
-            w={190}
-            h={64}
-            fit="shrink"
-            size={28}
-            {...bright}
-            use={lang('adventure.addServant')}
-          />
-          <sprite name="priceIcon" type="contained" x={56} y={4} w={50} h={50} bindNode="priceIcon" />
-          <label
-            x={124}
-            y={4}
-            w={80}
-            h={40}
-            fit="shrink"
-            align="left"
-            size={28}
-            {...bright}
-            bind="priceLabel"
-          />
-        </sprite>
+        />
       </Panel>
       <Help />
     </PopUpScreen>
@@ -73,17 +53,15 @@ function Power(): Element {
   return (
     <node y={376}>
       <label x={-20} y={76} w={380} h={40} fit="shrink" size={30} use={lang('adventure.powerTips')} />
-      <sprite
-        picture="texture/ui/round_blue"
+      <RoundButton
+        name="helpBtn"
+        accent="blue"
+        icon="texture/icon/info"
         x={270}
         y={52}
         w={80}
-        h={84}
-        name="helpBtn"
         click="btn_openHelpNode"
-      >
-        <sprite picture="texture/icon/info" y={4} w={50} h={50} />
-      </sprite>
+      />
       <sprite picture="texture/ui/bar" x={-40} w={488} h={38}>
         <sprite picture="texture/ui/bar_jade" type="filled" w={480} h={30} bind="proSp" />
         <node name="pro_car" y={8} bindNode="pro_car">
@@ -109,7 +87,7 @@ function Power(): Element {
 function Row(): Element {
   return (
     <sprite picture="texture/ui/row" w={600} h={132} use={WorkRow}>
-      <RewardCell name="item" x={-236} w={96} bindNode="item" />
+      <Cell name="item" x={-236} w={96} bind="item" />
       <sprite picture="texture/icon/people" x={-150} y={24} w={44} h={44} />
       <label x={-82} y={24} w={86} h={36} fit="shrink" align="left" size={28} bind="numLabel" />
       <sprite picture="texture/icon/clock" x={-150} y={-26} w={44} h={44} />
@@ -149,14 +127,8 @@ function Row(): Element {
 
 function Help(): Element {
   return (
-    <node name="powerTipsNode" edges={whole} active={false} blocks bindNode="powerTipsNode">
-      <sprite
-        picture="texture/common/white"
-        color="#2e1710"
-        opacity={0.5}
-        edges={whole}
-        click="btn_closeHelpNode"
-      />
+    <node name="powerTipsNode" edges={whole} active={false} bindNode="powerTipsNode">
+      <Shade click="btn_closeHelpNode" />
       <Panel w={520} h={360} title="adventure.powerTitle">
         {['adventure.powerTips2', 'adventure.powerTips3', 'adventure.powerTips4'].map((key, i) => (
           <node y={66 - i * 66}>

@@ -1,5 +1,4 @@
-import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { type ButtonProps, TextButton } from '../../core/looks/Button';
 import { RedDot } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -17,7 +16,7 @@ export function AdventureTerritoryPrefab(): Element {
           x={-222}
           y={-390}
           icon="people"
-          color="jade"
+          accent="jade"
           label="adventure.servantTitle"
           click="btn_manager"
         >
@@ -28,7 +27,7 @@ export function AdventureTerritoryPrefab(): Element {
           x={0}
           y={-390}
           icon="magnifier"
-          color="blue"
+          accent="blue"
           label="adventure.searchTitle"
           click="btn_searchOther"
         />
@@ -37,7 +36,7 @@ export function AdventureTerritoryPrefab(): Element {
           x={222}
           y={-390}
           icon="story"
-          color="blue"
+          accent="blue"
           label="adventure.recordTitle"
           click="btn_record"
         />
@@ -46,7 +45,7 @@ export function AdventureTerritoryPrefab(): Element {
           x={-222}
           y={-488}
           icon="refresh"
-          color="amber"
+          accent="amber"
           label="compound.shuaxin"
           click="btn_refreshReward"
         />
@@ -55,7 +54,7 @@ export function AdventureTerritoryPrefab(): Element {
           x={0}
           y={-488}
           icon="video"
-          color="red"
+          accent="red"
           label="adventure.superRefreshTitle"
           click="btn_superRefresh"
         />
@@ -64,7 +63,7 @@ export function AdventureTerritoryPrefab(): Element {
           x={222}
           y={-488}
           icon="chest"
-          color="grey"
+          accent="grey"
           label="adventure.autoGet"
           click="btn_auto"
         />
@@ -73,24 +72,7 @@ export function AdventureTerritoryPrefab(): Element {
   );
 }
 
-interface ActionProps {
-  name: string;
-  x: number;
-  y: number;
-  icon: string;
-  color: string;
-  label: string;
-  click: string;
-  children?: Element;
-}
-
-/** A button with its picture before the word. */
-function Action({ icon, color, label, children, ...rest }: ActionProps): Element {
-  return (
-    <sprite picture={`texture/ui/button_${color}`} w={212} h={84} {...rest}>
-      <sprite picture={`texture/icon/${icon}`} x={-72} y={4} w={54} h={54} />
-      <label x={28} y={4} w={132} h={60} fit="shrink" size={28} {...bright} use={lang(label)} />
-      {children}
-    </sprite>
-  );
-}
+/** A button of the two rows below the lanes. */
+const Action = (props: ButtonProps): Element => (
+  <TextButton w={212} size={28} textX={30} textWidth={136} {...props} />
+);

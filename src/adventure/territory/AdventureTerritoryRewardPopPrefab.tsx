@@ -1,10 +1,10 @@
-import { TextButton } from '../../core/looks/Button';
+import { RoundButton, TextButton } from '../../core/looks/Button';
+import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AdventureTerritoryRewardPopView } from './AdventureTerritoryRewardPopView';
-import { RewardCell } from './looks';
 
 export function AdventureTerritoryRewardPopPrefab(): Element {
   return (
@@ -15,7 +15,7 @@ export function AdventureTerritoryRewardPopPrefab(): Element {
           <sprite name="ownHead" type="contained" y={6} w={110} h={110} bindNode="ownHead" />
         </sprite>
         <label x={-190} y={86} w={150} h={36} fit="shrink" size={28} bind="limitLabel" />
-        <RewardCell name="rewardBg" y={176} w={136} bindNode="rewardNode" />
+        <Cell name="rewardBg" y={176} w={136} bind="rewardNode" />
         <sprite picture="texture/ui/round_red" x={190} y={186} w={140} h={146}>
           <sprite name="otherHead" type="contained" y={6} w={110} h={110} bindNode="otherHead" />
           <label
@@ -32,17 +32,7 @@ export function AdventureTerritoryRewardPopPrefab(): Element {
         </sprite>
         <sprite picture="texture/icon/clock" x={-74} y={6} w={52} h={52} />
         <label x={26} y={6} w={150} h={44} fit="shrink" size={34} bind="timeLabel" />
-        <sprite
-          picture="texture/ui/round_amber"
-          x={-238}
-          y={-96}
-          w={84}
-          h={88}
-          name="reduceBtn"
-          click="btn_reduce"
-        >
-          <sprite picture="texture/icon/minus" y={4} w={50} h={50} />
-        </sprite>
+        <RoundButton name="reduceBtn" icon="texture/icon/minus" x={-238} y={-96} click="btn_reduce" />
         <sprite picture="texture/ui/bar" y={-96} w={339} h={36}>
           <sprite picture="texture/ui/bar_jade" type="filled" fillRange={0} w={331} h={28} bind="numProSp" />
           <node name="catTips" y={8} bindNode="catTipsNode">
@@ -56,9 +46,7 @@ export function AdventureTerritoryRewardPopPrefab(): Element {
             <label y={-52} w={90} h={36} fit="shrink" size={30} bind="numLabel" />
           </node>
         </sprite>
-        <sprite picture="texture/ui/round_amber" x={238} y={-96} w={84} h={88} name="addBtn" click="btn_add">
-          <sprite picture="texture/icon/plus" y={4} w={50} h={50} />
-        </sprite>
+        <RoundButton name="addBtn" icon="texture/icon/plus" x={238} y={-96} click="btn_add" />
         <layout name="btnsRoot" direction="row" gap={30} y={-262}>
           <TextButton
             name="backBtn"

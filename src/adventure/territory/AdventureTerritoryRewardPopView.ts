@@ -1,6 +1,7 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameResPath } from '../../core/GameResPath';
+import type { RewardCell } from '../../core/looks/Cell';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -17,7 +18,7 @@ const barWidth = 331;
 
 /** Lets the player choose how many servants pull at one reward. */
 export class AdventureTerritoryRewardPopView extends Screen {
-  rewardNode!: Node;
+  rewardNode!: RewardCell;
   ownHead!: Node;
   otherHead!: Node;
   noTips!: Node;

@@ -1,11 +1,13 @@
+import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
+import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AdventureTerritorySearchView, OpponentRow } from './AdventureTerritorySearchView';
-import { Face, RewardCell } from './looks';
+import { Face } from './looks';
 
 export function AdventureTerritorySearchPrefab(): Element {
   return (
@@ -30,49 +32,32 @@ export function AdventureTerritorySearchPrefab(): Element {
           gap={12}
           bind="normalMemberList"
         />
-        <sprite
+        <TextButton
           name="refreshBtn"
-          picture="texture/ui/button_jade"
           y={-466}
           w={300}
           h={92}
+          size={30}
+          accent="jade"
+          icon="refresh"
+          label="compound.shuaxin"
+          textX={-8}
+          textWidth={120}
           bindNode="refreshBtn"
           click="btn_refresh"
         >
-          <sprite picture="texture/icon/refresh" x={-104} y={4} w={54} h={54} />
-          <label
-            x={-8}
-            y={4}
-            w={120}
-            h={44}
-            fit="shrink"
-            size={30}
-            {...bright}
-            use={lang('compound.shuaxin')}
-          />
           <label x={98} y={4} w={76} h={40} fit="shrink" size={26} {...bright} bind="countNumLable" />
-        </sprite>
-        <sprite
+        </TextButton>
+        <AdvertButton
           name="btnAd"
-          picture="texture/ui/button_amber"
           y={-466}
           w={300}
           h={92}
+          size={30}
+          label="compound.shuaxin"
           bindNode="btnAd"
           click="btn_adRefresh"
-        >
-          <sprite picture="texture/icon/video" x={-84} y={4} w={54} h={54} />
-          <label
-            x={30}
-            y={4}
-            w={160}
-            h={44}
-            fit="shrink"
-            size={30}
-            {...bright}
-            use={lang('compound.shuaxin')}
-          />
-        </sprite>
+        />
       </Panel>
     </PopUpScreen>
   );
@@ -85,7 +70,7 @@ function Row(): Element {
       <label name="nameLabel" x={-254} y={-54} w={122} h={32} fit="shrink" size={22} bind="nameLabel" />
       <node name="root" x={-12}>
         {[0, 1, 2, 3, 4, 5].map((i) => (
-          <RewardCell x={(i % 3) * 92 - 92} y={i < 3 ? 36 : -36} w={70} bindNode="places" />
+          <Cell x={(i % 3) * 92 - 92} y={i < 3 ? 36 : -36} w={70} bind="places" />
         ))}
       </node>
       <TextButton name="goBtn" x={232} w={150} label="guestEvent.tips5" accent="jade" click="goBtnClick" />

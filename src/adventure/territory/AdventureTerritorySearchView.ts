@@ -2,6 +2,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import type { TerritoryRobot } from '../../account/save/territory';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
+import type { RewardCell } from '../../core/looks/Cell';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -19,7 +20,7 @@ import { fillReward } from './rewardCell';
 export class OpponentRow extends Component {
   head!: Node;
   nameLabel!: Label;
-  places: Node[] = [];
+  places: RewardCell[] = [];
   private robot!: TerritoryRobot;
 
   show(robot: TerritoryRobot): void {
@@ -27,8 +28,8 @@ export class OpponentRow extends Component {
     showFace(robot.baseInfo, this.head, this.nameLabel);
     for (const [i, place] of this.places.entries()) {
       const slot = robot.territoryInfos[i];
-      place.active = !!slot && !slot.isNull;
-      if (place.active) fillReward(place, slot);
+      place.node.active = !!slot && !slot.isNull;
+      if (place.node.active) fillReward(place, slot);
     }
   }
 

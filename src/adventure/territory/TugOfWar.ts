@@ -1,13 +1,13 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import type { RewardCell } from '../../core/looks/Cell';
 import { giveBack, isOpen, openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
-import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -22,6 +22,9 @@ const catsInRow = 3;
 /** Six lanes, in each of which servants and looters pull at a reward. The lanes follow the slots by themselves. */
 export class TugOfWar extends Hearing {
   rewardRoot: Node[] = [];
+  rewards: RewardCell[] = [];
+  timeBg: Node[] = [];
+  timeLabels: Label[] = [];
   bottomCatRoot: Node[] = [];
   topCatRoot: Node[] = [];
   managerTips!: Label;
@@ -74,7 +77,7 @@ export class TugOfWar extends Hearing {
       if (!isShown) continue;
       refreshDis(slot);
       item.y = slot.dis;
-      if (this.filled[i] !== slot) fillReward(item, slot);
+      if (this.filled[i] !== slot) fillReward(this.rewards[i], slot);
       this.filled[i] = slot;
       this.refreshTime(i);
     }
@@ -82,9 +85,8 @@ export class TugOfWar extends Hearing {
 
   private refreshTime(i: number): void {
     const { needTime } = this.slots[i];
-    const item = this.rewardRoot[i];
-    ViewUtil.setNodeActiveByName('timeBg', item, needTime > 0);
-    if (needTime > 0) ViewUtil.setLabelStringByName('timeLabel', item, StringUtil.formatTime(needTime));
+    this.timeBg[i].active = needTime > 0;
+    this.timeLabels[i].text = StringUtil.formatTime(needTime);
   }
 
   private refreshManagerTips(): void {

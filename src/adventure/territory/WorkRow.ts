@@ -1,5 +1,6 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
+import type { RewardCell } from '../../core/looks/Cell';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -25,7 +26,7 @@ interface Manager {
 
 /** One place at which servants work. */
 export class WorkRow extends Component {
-  item!: Node;
+  item!: RewardCell;
   numLabel!: Label;
   timeLabel!: Label;
   goButton!: Node;

@@ -1,4 +1,4 @@
-import { bright } from '../../core/looks/letters';
+import { Cell } from '../../core/looks/Cell';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { TugOfWar } from './TugOfWar';
@@ -6,17 +6,6 @@ import { TugOfWar } from './TugOfWar';
 export const TerritoryCatPrefab = (): Element => (
   <skeleton name="territoryCat" figure="spine/territoryCat/territoryCat" scale={0.72} />
 );
-
-/** A reward in its frame. */
-export function RewardCell({ w = 92, children, ...rest }: NodeProps & { children?: Element }): Element {
-  return (
-    <sprite w={w} h={w} {...rest}>
-      <sprite name="icon" type="contained" y={w * 0.08} w={w * 0.62} h={w * 0.62} />
-      <label name="numLabel" y={w * -0.3} w={w - 14} h={30} fit="shrink" size={24} {...bright} />
-      {children}
-    </sprite>
-  );
-}
 
 /** The head of an opponent. */
 export function Face(props: NodeProps): Element {
@@ -56,11 +45,28 @@ export function TugOfWarBoard(props: NodeProps): Element {
       ))}
       <node name="track" y={trackStart}>
         {lanes.map((i) => (
-          <RewardCell name="item" x={(i - 2.5) * laneWidth} bindNode="rewardRoot">
-            <sprite name="timeBg" picture="texture/ui/pill" y={-62} w={98} h={34} active={false}>
-              <label name="timeLabel" w={86} h={28} fit="shrink" size={22} color="#fff4dd" />
+          <node name="item" x={(i - 2.5) * laneWidth} w={92} h={92} bindNode="rewardRoot">
+            <Cell w={92} bind="rewards" />
+            <sprite
+              name="timeBg"
+              picture="texture/ui/pill"
+              y={-62}
+              w={98}
+              h={34}
+              bindNode="timeBg"
+              active={false}
+            >
+              <label
+                name="timeLabel"
+                w={86}
+                h={28}
+                fit="shrink"
+                size={22}
+                color="#fff4dd"
+                bind="timeLabels"
+              />
             </sprite>
-          </RewardCell>
+          </node>
         ))}
       </node>
       <label name="managerTips" y={-424} w={560} h={36} fit="shrink" size={26} bind="managerTips" />

@@ -2,11 +2,11 @@ import { copperWorth } from '../../account/prices';
 import type { TerritoryInfo } from '../../account/save/territory';
 import { DropType } from '../../core/enums/DropType';
 import { GameResPath } from '../../core/GameResPath';
+import type { RewardCell } from '../../core/looks/Cell';
 import type { RewardItem } from '../../core/RewardItem';
 import { StringUtil } from '../../core/StringUtil';
 import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
-import type { Node } from '../../engine/scene/Node';
 import { rowOf } from './race';
 
 /** Shop gold is told as the copper that it will be. */
@@ -16,10 +16,10 @@ export function rewardAmount({ type, rewardNum }: RewardItem): string {
 }
 
 /** Shows what a slot brings on its cell. */
-export function fillReward(cell: Node, slot: TerritoryInfo): void {
+export function fillReward(cell: RewardCell, slot: TerritoryInfo): void {
   const { reward, rewardLevel } = rowOf(slot);
   if (!reward) return;
-  ViewUtil.setSingleSpriteFrame(cell, GameResPath.getDropRankSpByRank(rewardLevel), 'game');
-  ViewUtil.setSingleSpriteFrameByName('icon', cell, GameResPath.getDropIcByType(reward.type), 'game');
-  ViewUtil.setLabelStringByName('numLabel', cell, rewardAmount(reward));
+  ViewUtil.setSingleSpriteFrame(cell.frame, GameResPath.getDropRankSpByRank(rewardLevel), 'game');
+  ViewUtil.setSingleSpriteFrame(cell.dropIc, GameResPath.getDropIcByType(reward.type), 'game');
+  cell.numLabel.text = rewardAmount(reward);
 }

@@ -11,12 +11,14 @@ export interface ButtonProps extends NodeProps {
   text?: string;
   accent?: Accent;
   size?: number;
-  /** The word's place, beside a picture. */
+  /** A picture before the word. */
+  icon?: string;
+  /** The word's place, beside what else is on the button. */
   textX?: number;
   textWidth?: number;
   /** The field that gets the word's label. */
   bindLabel?: string;
-  children?: Element;
+  children?: Element | Element[];
 }
 
 /** A wide button with a word on it. */
@@ -27,8 +29,9 @@ export function TextButton({
   size = 32,
   w = 220,
   h = 84,
-  textX = 0,
-  textWidth = w - 36,
+  icon,
+  textX = icon ? 26 : 0,
+  textWidth = w - (icon ? 100 : 36),
   bindLabel,
   children,
   ...rest
@@ -36,6 +39,9 @@ export function TextButton({
   const look = accent === 'cream' ? { color: '#5a3626' } : { color: '#fffaf0', ...inked };
   return (
     <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
+      {icon ? (
+        <sprite name={icon} picture={`texture/icon/${icon}`} x={46 - w / 2} y={5} w={48} h={48} />
+      ) : null}
       {children}
       <label
         name="label"
@@ -50,6 +56,24 @@ export function TextButton({
         bind={bindLabel}
         use={label ? lang(label) : []}
       />
+    </sprite>
+  );
+}
+
+/** A round button with a picture in place of a word. */
+export function RoundButton({
+  icon,
+  accent = 'amber',
+  w = 84,
+  h = w + 4,
+  children,
+  ...rest
+}: NodeProps & { icon: string; accent?: Accent; children?: Element }): Element {
+  const size = Math.round(w * 0.6);
+  return (
+    <sprite picture={`texture/ui/round_${accent}`} w={w} h={h} {...rest}>
+      <sprite picture={icon} type="contained" y={4} w={size} h={size} />
+      {children}
     </sprite>
   );
 }

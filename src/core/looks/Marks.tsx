@@ -33,14 +33,34 @@ export function RedDot(props: NodeProps): Element {
   return <sprite name="redPoint" picture="texture/ui/red_dot" w={32} h={32} active={false} {...props} />;
 }
 
-/** The player has not seen this yet. */
-export function NewTag(props: NodeProps): Element {
+/** A red price tag: what is new, or cheaper than usual. */
+export function Tag({
+  label,
+  bind,
+  w = 130,
+  h = 50,
+  ...rest
+}: NodeProps & { label?: string; bind?: string }): Element {
   return (
-    <sprite name="newTips" picture="texture/ui/price" w={80} h={36} color="#ff7a62" {...props}>
-      <label w={56} h={28} fit="shrink" size={22} {...bright} use={lang('common.tips6')} />
+    <sprite picture="texture/ui/price" w={w} h={h} color="#ff7a62" {...rest}>
+      <label
+        x={w * 0.05}
+        w={w * 0.7}
+        h={h - 8}
+        fit="shrink"
+        size={Math.max(22, Math.round(h / 2))}
+        {...bright}
+        bind={bind}
+        use={label ? lang(label) : []}
+      />
     </sprite>
   );
 }
+
+/** The player has not seen this yet. */
+export const NewTag = (props: NodeProps): Element => (
+  <Tag name="newTips" w={80} h={36} label="common.tips6" {...props} />
+);
 
 /** A tab of a board; `on` shows while it is chosen. */
 export function Tab({ w = 170, h = 76, children, ...rest }: ToggleProps & { children?: Element }): Element {

@@ -7,27 +7,67 @@ import { bright } from './letters';
 interface PanelProps extends NodeProps {
   /** The title's language key. */
   title?: string;
+  /** Or the field that gets the title's label. */
+  bindTitle?: string;
+  /** The width of the title's ribbon. */
+  ribbon?: number;
   /** The method that the cross calls; without it there is none. */
   close?: string;
   children?: Element | Element[];
 }
 
 /** A cream board in a wooden frame, with its title on a ribbon. */
-export function Panel({ title, close, w = 660, h = 800, children, ...rest }: PanelProps): Element {
+export function Panel({
+  title,
+  bindTitle,
+  ribbon,
+  close,
+  w = 660,
+  h = 800,
+  children,
+  ...rest
+}: PanelProps): Element {
   return (
     <sprite picture="texture/ui/panel" w={w} h={h} blocks {...rest}>
       {children}
-      {title ? <Ribbon edges={{ top: -42 }} title={title} /> : null}
+      {title || bindTitle ? (
+        <Ribbon edges={{ top: -42 }} w={ribbon} title={title} bindTitle={bindTitle} />
+      ) : null}
       {close ? <CloseButton name="btn_close" edges={{ top: -20, right: -18 }} click={close} /> : null}
     </sprite>
   );
 }
 
+interface RibbonProps extends NodeProps {
+  /** A language key, or the field that gets the label. */
+  title?: string;
+  bindTitle?: string;
+  color?: 'red' | 'jade';
+  size?: number;
+}
+
 /** The title of a board or a screen. */
-export function Ribbon({ title, w = 420, ...rest }: NodeProps & { title: string }): Element {
+export function Ribbon({
+  title,
+  bindTitle,
+  color = 'red',
+  size = 34,
+  w = 420,
+  ...rest
+}: RibbonProps): Element {
   return (
-    <sprite picture="texture/ui/ribbon" w={w} h={92} {...rest}>
-      <label name="title" y={9} w={w - 120} h={50} fit="shrink" size={34} {...bright} use={lang(title)} />
+    <sprite picture={color === 'red' ? 'texture/ui/ribbon' : 'texture/ui/ribbon_jade'} w={w} h={92} {...rest}>
+      <label
+        name={bindTitle ?? 'title'}
+        y={9}
+        w={w - 120}
+        h={50}
+        fit="shrink"
+        size={size}
+        {...bright}
+        bind={bindTitle}
+        use={title ? lang(title) : []}
+      />
     </sprite>
   );
 }

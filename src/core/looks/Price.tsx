@@ -10,7 +10,7 @@ import { GameResPath } from '../GameResPath';
 import { StringUtil } from '../StringUtil';
 import { smc } from '../smc';
 import { ViewUtil } from '../ViewUtil';
-import type { Accent } from './Button';
+import { type Accent, type ButtonProps, TextButton } from './Button';
 import { bright } from './letters';
 
 /** Where the account keeps what prices ask for. */
@@ -78,5 +78,33 @@ export function PriceButton({
         bind="textConsume"
       />
     </sprite>
+  );
+}
+
+interface DealProps extends ButtonProps {
+  /** The currency's picture, or the field that gets its node. */
+  icon?: string;
+  iconNode?: string;
+  /** The field that gets the price's label. */
+  price: string;
+}
+
+/** A button that tells what it does and, beside that, what it costs. */
+export function DealButton({ w = 340, size = 34, icon, iconNode, price, ...rest }: DealProps): Element {
+  return (
+    <TextButton w={w} size={size} textX={w * -0.21} textWidth={w * 0.42} {...rest}>
+      <sprite picture={icon} type="contained" x={w * 0.1} y={4} w={56} h={56} bindNode={iconNode} />
+      <label
+        name={price}
+        x={w * 0.31}
+        y={4}
+        w={w * 0.27}
+        h={44}
+        fit="shrink"
+        size={size - 4}
+        {...bright}
+        bind={price}
+      />
+    </TextButton>
   );
 }

@@ -1,4 +1,4 @@
-import { TextButton } from '../../core/looks/Button';
+import { type Accent, TextButton } from '../../core/looks/Button';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { FootTab, TabsAtFoot } from '../../core/looks/FootTabs';
 import { lang } from '../../core/looks/lang';
@@ -6,7 +6,7 @@ import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel, Ribbon, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { Price, PriceButton } from '../../core/looks/Price';
+import { DealButton, Price, PriceButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { ChooseNodeCtr } from './ChooseNodeCtr';
@@ -179,32 +179,21 @@ interface TrainingProps {
 
 function Training({ name, x, label, price, click }: TrainingProps): Element {
   return (
-    <sprite
+    <DealButton
       name={name}
-      picture="texture/ui/button_amber"
       x={x}
       y={-110}
       w={296}
       h={88}
+      size={28}
+      label={label}
+      iconNode="consumeIcon"
+      price="textConsume"
       use={Price}
       bind={price}
       bindNode={name}
       click={click}
-    >
-      <label x={-62} y={4} w={140} h={44} fit="shrink" size={28} {...bright} use={lang(label)} />
-      <sprite name="consumeIcon" type="contained" x={36} y={5} w={44} h={44} bindNode="consumeIcon" />
-      <label
-        name="textConsume"
-        x={96}
-        y={4}
-        w={76}
-        h={40}
-        fit="shrink"
-        size={24}
-        {...bright}
-        bind="textConsume"
-      />
-    </sprite>
+    />
   );
 }
 
@@ -234,23 +223,25 @@ function TimeButton({
   time,
 }: {
   name: string;
-  accent: string;
+  accent: Accent;
   label: string;
   time: string;
 }): Element {
   return (
-    <sprite
+    <TextButton
       name={name}
-      picture={`texture/ui/button_${accent}`}
       y={-414}
       w={400}
       h={92}
+      accent={accent}
+      label={label}
+      textX={-70}
+      textWidth={200}
       bindNode={name}
       click="btn_rest"
     >
-      <label x={-70} y={4} w={200} h={48} fit="shrink" size={32} {...bright} use={lang(label)} />
       <label x={110} y={4} w={120} size={34} {...bright} bind={time} />
-    </sprite>
+    </TextButton>
   );
 }
 

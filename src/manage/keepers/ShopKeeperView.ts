@@ -3,6 +3,7 @@ import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import type { FootTabs } from '../../core/looks/FootTabs';
 import type { Price } from '../../core/looks/Price';
+import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -224,8 +225,8 @@ export class ShopKeeperView extends Screen {
     this.btnStart.active = !isKeeperResting && !isKeeperWorking;
     this.btnRest.active = isKeeperResting;
     this.btnWorking.active = isKeeperWorking && !isKeeperResting;
-    this.labelRestTime.text = minutes(workTimes + restTimes - seconds);
-    this.labelWorkingTime.text = minutes(workTimes - seconds);
+    this.labelRestTime.text = countdown(workTimes + restTimes - seconds);
+    this.labelWorkingTime.text = countdown(workTimes - seconds);
   }
 
   btn_startWork(): void {
@@ -281,8 +282,4 @@ function showLevel(
 }
 
 /** A window that has just ended shows zero until the clock has noticed. */
-function minutes(left: number): string {
-  const seconds = Math.max(0, Math.floor(left));
-  const two = (n: number) => String(n).padStart(2, '0');
-  return `${two(Math.floor(seconds / 60) % 60)}:${two(seconds % 60)}`;
-}
+const countdown = (left: number): string => StringUtil.minutesAndSeconds(Math.max(0, left));

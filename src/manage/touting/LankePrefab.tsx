@@ -117,26 +117,16 @@ function Start(): Element {
   return (
     <node y={-352}>
       <label name="labelRemain" y={60} w={540} h={36} fit="shrink" size={27} bind="labelRemain" />
-      <sprite
+      <TextButton
         name="btnLanke"
-        picture="texture/ui/button_amber"
         y={-12}
         w={320}
         h={96}
+        size={36}
         bindNode="btnLanke"
+        bindLabel="labelButton"
         click="btn_startLanke"
-      >
-        <label
-          name="labelButton"
-          y={4}
-          w={270}
-          h={60}
-          fit="shrink"
-          size={36}
-          {...bright}
-          bind="labelButton"
-        />
-      </sprite>
+      />
       <node name="coleTimeNode" y={-84} bindNode="coleTimeNode">
         <label
           name="labelColdTime"

@@ -1,8 +1,9 @@
-import { TextButton } from '../../core/looks/Button';
+import { RoundButton, TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright, inked } from '../../core/looks/letters';
+import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { AddGoldNodeCtr } from './AddGoldNodeCtr';
@@ -33,17 +34,7 @@ export function TreasureHuntPrefab(): Element {
 function Purses(): Element {
   return (
     <node edges={{ top: 64 }}>
-      <sprite
-        name="btnBack"
-        picture="texture/ui/round_amber"
-        x={-310}
-        w={88}
-        h={92}
-        bindNode="btnBack"
-        click="close"
-      >
-        <sprite picture="texture/ui/arrow" x={-3} y={3} w={40} h={46} />
-      </sprite>
+      <RoundButton name="btnBack" icon="texture/ui/arrow" x={-310} w={88} bindNode="btnBack" click="close" />
       <sprite picture="texture/ui/pill" x={-84} w={230} h={56}>
         <sprite picture={gold} x={-100} w={72} h={72} />
         <label name="labelGold" x={22} w={156} h={42} fit="shrink" size={30} bind="labelGold" />
@@ -163,30 +154,15 @@ function Tools(): Element {
           <label name="labelToos" w={140} h={52} fit="shrink" size={40} bind="labelToos" />
         </sprite>
         <Step name="btnAdd" x={156} sign="plus" click="btn_add" />
-        <sprite name="btnBuy" picture="texture/ui/button_amber" y={-136} w={340} h={104} click="btn_Buy">
-          <label
-            x={-82}
-            y={5}
-            w={130}
-            h={50}
-            fit="shrink"
-            size={34}
-            {...bright}
-            use={lang('treasure.tips17')}
-          />
-          <sprite picture={gold} x={26} y={6} w={58} h={58} />
-          <label
-            name="labelGold"
-            x={102}
-            y={5}
-            w={96}
-            h={46}
-            fit="shrink"
-            size={30}
-            {...inked}
-            bind="labelGold"
-          />
-        </sprite>
+        <DealButton
+          name="btnBuy"
+          y={-136}
+          h={104}
+          label="treasure.tips17"
+          icon={gold}
+          price="labelGold"
+          click="btn_Buy"
+        />
       </Panel>
     </node>
   );

@@ -1,8 +1,9 @@
 import { TextButton } from '../../core/looks/Button';
+import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
-import { bright, inked } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { DealButton } from '../../core/looks/Price';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { TreasureInfoView } from './TreasureInfoView';
@@ -45,11 +46,13 @@ function Treasure(): Element {
         active={false}
       />
       <label name="textName" y={150} w={480} h={52} fit="shrink" size={38} bind="textName" />
-      <layout name="startContent" y={-142} gap={4}>
-        {Array.from({ length: 5 }, () => (
-          <sprite picture="texture/MenuInfoView/cp_xing0" w={56} h={56} bindNode="startContent" />
-        ))}
-      </layout>
+      <LevelStarRow
+        name="startContent"
+        y={-142}
+        size={56}
+        pictures="texture/MenuInfoView/cp_xing"
+        bind="startContent"
+      />
     </node>
   );
 }
@@ -80,37 +83,16 @@ function Attribute(): Element {
 function Buttons(): Element {
   return (
     <node y={-262}>
-      <sprite
+      <DealButton
         name="btnUplevel"
-        picture="texture/ui/button_amber"
-        w={340}
         h={110}
+        size={36}
+        label="stallUnlock.tips5"
+        icon={gold}
+        price="textGold"
         bindNode="btnUplevel"
         click="btn_upgrade"
-      >
-        <label
-          x={-76}
-          y={5}
-          w={140}
-          h={60}
-          fit="shrink"
-          size={36}
-          {...bright}
-          use={lang('stallUnlock.tips5')}
-        />
-        <sprite picture={gold} x={38} y={6} w={66} h={66} />
-        <label
-          name="textGold"
-          x={108}
-          y={5}
-          w={90}
-          h={50}
-          fit="shrink"
-          size={32}
-          {...inked}
-          bind="textGold"
-        />
-      </sprite>
+      />
       <label
         name="btnMax"
         w={400}

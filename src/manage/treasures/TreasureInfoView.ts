@@ -3,6 +3,7 @@ import type { SaveTreasure } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
+import type { LevelStars } from '../../core/looks/LevelStars';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -14,7 +15,7 @@ import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { attributeAt, attributeNameOf, valueText } from './attributes';
 import { openHunt } from './openHunt';
-import { priceOfStar, showStars } from './stars';
+import { priceOfStar } from './stars';
 
 const enough = '#ffffff';
 const short = '#ff8a73';
@@ -25,7 +26,7 @@ export class TreasureInfoView extends Screen {
   textDesc!: Label;
   icon!: Node;
   labelAttDesc!: Label;
-  readonly startContent: Node[] = [];
+  startContent!: LevelStars;
   textPrice!: Label;
   nextPriceNode!: Node;
   textNextPrice!: Label;
@@ -67,7 +68,7 @@ export class TreasureInfoView extends Screen {
   RefreshUI(): void {
     const { record } = this;
     if (!record) return;
-    showStars(this.startContent, record.level, 'texture/MenuInfoView/cp_xing');
+    this.startContent.show(record.level);
     if (record.isUnlock) this.showOwned(record.level);
     else this.showLocked();
   }

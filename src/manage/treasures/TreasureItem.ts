@@ -1,6 +1,7 @@
 import type { SaveTreasure } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import type { LevelStars } from '../../core/looks/LevelStars';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -12,7 +13,7 @@ import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { openHunt } from './openHunt';
-import { canRaise, showStars } from './stars';
+import { canRaise } from './stars';
 
 /** How a locked treasure is come by. */
 enum Way {
@@ -27,8 +28,7 @@ export class TreasureItem extends Hearing {
   frame!: Node;
   icon!: Sprite;
   labelName!: Label;
-  starContent!: Node;
-  readonly starList: Node[] = [];
+  starContent!: LevelStars;
   btnInfo!: Node;
   btnHunt!: Node;
   btnGift!: Node;
@@ -63,7 +63,7 @@ export class TreasureItem extends Hearing {
     icon.color = isUnlock ? '#ffffff' : '#000000';
     icon.node.opacity = isUnlock ? 1 : 100 / 255;
     this.labelName.text = isUnlock ? cfg.getName() : '？？？';
-    this.starContent.active = isUnlock;
+    this.starContent.node.active = isUnlock;
     this.btnInfo.active = isUnlock;
     this.btnHunt.active = !isUnlock && cfg.getType === Way.Hunt;
     this.btnGift.active = !isUnlock && cfg.getType === Way.Gift;
@@ -72,8 +72,8 @@ export class TreasureItem extends Hearing {
   refreshStar(): void {
     const { info } = this;
     if (!info) return;
-    this.starContent.active = info.isUnlock;
-    showStars(this.starList, info.level, 'texture/common/star_');
+    this.starContent.node.active = info.isUnlock;
+    this.starContent.show(info.level);
     this.redPoint.active = canRaise(info, smc.account.AccountModel.treasureGold);
   }
 

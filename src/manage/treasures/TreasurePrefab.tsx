@@ -1,8 +1,9 @@
 import { CloseButton, TextButton } from '../../core/looks/Button';
+import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
-import { Panel } from '../../core/looks/Panel';
+import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
@@ -104,11 +105,7 @@ function Card(): Element {
     <node name="listItem" w={inside.cell} h={rowHeight} use={TreasureItem} bind="itemList">
       <sprite name="frame" picture="texture/TreasureView/xb_tujiankuang5" y={20} {...size} bindNode="frame" />
       <sprite name="icon" type="contained" y={62} w={94} h={94} bind="icon" />
-      <layout name="starContent" y={3} bindNode="starContent">
-        {Array.from({ length: 5 }, () => (
-          <sprite picture="texture/common/star_0" w={28} h={28} bindNode="starList" />
-        ))}
-      </layout>
+      <LevelStarRow name="starContent" y={3} size={28} bind="starContent" />
       <label name="labelName" y={-44} w={158} fit="wrap" size={21} lineHeight={20} bind="labelName" />
       <node name="btnInfo" {...tap} bindNode="btnInfo" click="btn_info">
         <Chip label="treasure.tips3" accent="jade" />
@@ -190,13 +187,7 @@ function Bottom(): Element {
 function Tips(): Element {
   return (
     <node name="tipsNode" edges={around} use={TreasureTips} bindNode="tipsNode" active={false}>
-      <sprite
-        picture="texture/common/white"
-        color="#2e1710"
-        opacity={0.6}
-        edges={around}
-        click="btn_tipsClick"
-      />
+      <Shade click="btn_tipsClick" />
       <Panel w={690} h={760} title="treasure.tips7" close="btn_tipsClick">
         <Effects x={-160} label="treasure.tips9" />
         <Effects x={160} label="treasure.tips10" />

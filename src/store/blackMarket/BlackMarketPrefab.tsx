@@ -1,5 +1,5 @@
-import { bright } from '../../core/looks/letters';
-import { Stamp } from '../../core/looks/Marks';
+import { TextButton } from '../../core/looks/Button';
+import { Stamp, Tag } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { OfferCard, shelf } from '../OfferCard';
 import { SubTab } from '../SubTab';
@@ -35,9 +35,7 @@ export function BlackMarketPage(): Element {
 function Offer(): Element {
   return (
     <OfferCard name="offer" use={HeishiItemCtr}>
-      <sprite picture="texture/ui/price" x={-104} y={122} w={118} h={44} color="#ff7a62">
-        <label x={8} w={80} h={32} fit="shrink" size={24} {...bright} bind="labelDiscount" />
-      </sprite>
+      <Tag x={-104} y={122} w={118} h={44} bind="labelDiscount" />
       <label name="labelName" x={-36} y={-24} w={200} h={36} fit="shrink" size={26} bind="labelName" />
       <label
         name="labelNum"
@@ -51,28 +49,20 @@ function Offer(): Element {
         bind="labelNum"
       />
       <Stamp name="getNode" label="product.hasPay" y={62} bindNode="getNode" />
-      <sprite
+      <TextButton
         name="btnBuy"
-        picture="texture/ui/button_leaf"
         y={-96}
         w={260}
         h={80}
+        accent="leaf"
+        textX={22}
+        textWidth={150}
         click="btn_buy"
         bindNode="btnBuy"
+        bindLabel="labelPrice"
       >
         <sprite picture="texture/common/item/ic_idiamond" x={-70} y={4} w={56} h={56} />
-        <label
-          name="labelPrice"
-          x={22}
-          y={4}
-          w={150}
-          h={48}
-          fit="shrink"
-          size={32}
-          {...bright}
-          bind="labelPrice"
-        />
-      </sprite>
+      </TextButton>
     </OfferCard>
   );
 }

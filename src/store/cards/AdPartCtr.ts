@@ -14,7 +14,7 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { readRewards } from '../../tables/rewards';
-import { markButton } from '../marks';
+import { markButton, showOffer } from '../marks';
 import { inCents, priceText, productOf } from '../product';
 
 const advertFree = 401;
@@ -85,10 +85,8 @@ export class AdPartCtr extends Component {
 
   private refreshPrices(): void {
     const [pass, card, both] = [advertFree, monthCard, bothCards].map(productOf);
-    this.labelCardPrice.text = card ? priceText(card, card.price) : '—';
-    markButton(this.btnBuyCard, this.labelCardPrice, card ? 'open' : 'closed');
-    this.labelPrice.text = both ? priceText(both, both.price) : '—';
-    markButton(this.btnBuyPack, this.labelPrice, both ? 'open' : 'closed');
+    showOffer(this.btnBuyCard, this.labelCardPrice, card);
+    showOffer(this.btnBuyPack, this.labelPrice, both);
     const apart = Number(pass?.price) + Number(card?.price);
     this.labelOrginPrice.text = pass && apart ? priceText(pass, inCents(apart)) : '';
   }

@@ -1,6 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
-import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { Tag } from '../../core/looks/Marks';
 import { OldPrice } from '../../core/looks/OldPrice';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -11,15 +10,16 @@ import { GiftItem } from './GiftItem';
 export function FreeAdTimePrefab(): Element {
   return (
     <PopUpScreen name="FreeAdTimeView" use={FreeAdTimeView} close="btn_close">
-      <Panel w={560} h={600} close="btn_close" use={component(GiftItem, { giftId: 502 })}>
-        <sprite picture="texture/ui/ribbon" edges={{ top: -42 }} w={440} h={92}>
-          <label y={9} w={300} h={50} fit="shrink" size={34} {...bright} bind="nameLabel" />
-        </sprite>
+      <Panel
+        w={560}
+        h={600}
+        bindTitle="nameLabel"
+        close="btn_close"
+        use={component(GiftItem, { giftId: 502 })}
+      >
         <sprite picture="texture/ui/inset" y={110} w={460} h={230}>
           <sprite picture="texture/giftIcon/gift_502" w={252} h={216} />
-          <sprite picture="texture/ui/price" x={-170} y={90} w={140} h={50} color="#ff7a62">
-            <label x={8} w={96} h={34} fit="shrink" size={26} {...bright} use={lang('superGift.per')} />
-          </sprite>
+          <Tag x={-170} y={90} label="superGift.per" />
         </sprite>
         <label y={-48} w={460} h={44} fit="shrink" size={30} bind="descLabel" />
         <OldPrice y={-104} size={28} bind="numLabel" />

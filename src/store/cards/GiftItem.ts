@@ -2,12 +2,11 @@ import { copperWorth } from '../../account/prices';
 import { SdkMgr } from '../../account/SdkMgr';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
-import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
-import { markButton } from '../marks';
+import { showOffer } from '../marks';
 import { countOf, isOwned } from '../packs/packs';
 import { priceText, productOf } from '../product';
 
@@ -42,10 +41,7 @@ export class GiftItem extends Hearing {
 
   refresh(): void {
     const product = productOf(this.giftId);
-    const owned = product && ownedText(product.giftCfData);
-    if (owned) this.priceLabel.text = services.language.getLangByID(owned);
-    else this.priceLabel.text = product ? priceText(product, product.price) : '—';
-    markButton(this.payBtn, this.priceLabel, owned || !product ? 'closed' : 'open');
+    showOffer(this.payBtn, this.priceLabel, product, product && ownedText(product.giftCfData));
   }
 
   btn_pay(): void {

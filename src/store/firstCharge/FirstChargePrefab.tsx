@@ -2,7 +2,7 @@ import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
-import { Stamp } from '../../core/looks/Marks';
+import { Stamp, Tag } from '../../core/looks/Marks';
 import { OldPrice } from '../../core/looks/OldPrice';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -66,9 +66,7 @@ function Lantern(): Element {
       />
       <label x={104} y={-4} w={380} h={40} fit="shrink" size={30} {...bright} bind="labelAtt1" />
       <label x={104} y={-56} w={380} h={40} fit="shrink" size={30} {...bright} bind="labelAtt2" />
-      <sprite picture="texture/ui/price" x={-256} y={88} w={126} h={50} angle={8} color="#ff7a62">
-        <label x={8} w={86} h={34} fit="shrink" size={26} {...bright} use={lang('superGift.per')} />
-      </sprite>
+      <Tag x={-256} y={88} angle={8} label="superGift.per" />
     </sprite>
   );
 }

@@ -10,7 +10,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { numberList } from '../../tables/lists';
-import { markButton } from '../marks';
+import { showOffer } from '../marks';
 import { inCents, priceText, productOf } from '../product';
 import { firstCharge } from './firstCharge';
 
@@ -38,9 +38,8 @@ export class FirstChargeView extends Screen {
   private refreshUI(): void {
     const product = productOf(firstCharge);
     const before = product ? inCents((Number(product.price) * product.giftCfData.sale) / 100) : 0;
-    this.labelPrice.text = product ? priceText(product, product.price) : '—';
     this.labelPriceOrgin.text = product && before ? priceText(product, before) : '';
-    markButton(this.btnBuy, this.labelPrice, product ? 'open' : 'closed');
+    showOffer(this.btnBuy, this.labelPrice, product);
     const isBought = smc.account.AccountModel.map.payRecord.firstCharge;
     this.btnBuy.active = !isBought;
     setHeight(this.panel, isBought ? 890 : 1080);

@@ -1,8 +1,6 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
-import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
-import { RedDot, Stamp } from '../../core/looks/Marks';
+import { RedDot, Stamp, Tag } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { OfferCard } from '../OfferCard';
 import { ShopGiftItem } from './ShopGiftItem';
@@ -13,18 +11,7 @@ export function PackCard(): Element {
   return (
     <OfferCard name="packCard" use={ShopGiftItem} click="btn_itemClick">
       <sprite name="infoTips" picture="texture/icon/info" x={120} y={106} w={42} h={42} bindNode="infoTips" />
-      <sprite
-        name="doubleNode"
-        picture="texture/ui/price"
-        x={-76}
-        y={118}
-        w={166}
-        h={46}
-        color="#ff7a62"
-        bindNode="doubleNode"
-      >
-        <label x={8} w={124} h={32} fit="shrink" size={24} {...bright} use={lang('product.tips41')} />
-      </sprite>
+      <Tag name="doubleNode" x={-76} y={118} w={166} h={46} label="product.tips41" bindNode="doubleNode" />
       <Stamp name="gotNode" label="product.has" x={40} y={40} bindNode="gotNode" />
       <sprite name="kindIcon" type="contained" x={-78} y={-24} w={40} h={40} bindNode="kindIcon" />
       <label name="labelNum" y={-24} w={286} size={25} lineHeight={25} fit="wrap" bind="labelNum" />

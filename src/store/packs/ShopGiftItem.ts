@@ -19,8 +19,8 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
-import { markButton } from '../marks';
-import { priceText, productOf } from '../product';
+import { markButton, showOffer } from '../marks';
+import { productOf } from '../product';
 import { advertsWatched, countOf, freeFlags, isDoubled, isOwned } from './packs';
 
 /** Kinds of which the player may look at each one before buying. */
@@ -95,12 +95,7 @@ export class ShopGiftItem extends Hearing {
   private showPrice(): void {
     const { data, giftData } = this;
     const isMasterHere = data.giftType === 7 && isOwned(smc.account.AccountModel.map, data);
-    this.labelPrice.text = isMasterHere
-      ? services.language.getLangByID('product.has')
-      : giftData
-        ? priceText(giftData, giftData.price)
-        : '—';
-    markButton(this.btnBuy, this.labelPrice, isMasterHere || !giftData ? 'closed' : 'open');
+    showOffer(this.btnBuy, this.labelPrice, giftData, isMasterHere ? 'product.has' : undefined);
   }
 
   private refreshUI(): void {

@@ -4,7 +4,7 @@ import { services } from '../../core/services';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
-import { priceText, productOf } from '../product';
+import { priceOf, productOf } from '../product';
 
 /** Leads to one of the packs on offer: a tab with its price, or a dot. */
 export class GiftNavCtr extends Component {
@@ -14,8 +14,7 @@ export class GiftNavCtr extends Component {
 
   refreshData(giftId: number, index: number): void {
     this.index = index;
-    const product = productOf(giftId);
-    if (this.labelPrice) this.labelPrice.text = product ? priceText(product, product.price) : '—';
+    if (this.labelPrice) this.labelPrice.text = priceOf(productOf(giftId));
   }
 
   refreshUI(shown: number): void {

@@ -1,7 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
-import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
+import { Tag } from '../../core/looks/Marks';
 import { OldPrice } from '../../core/looks/OldPrice';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -89,9 +89,7 @@ function SuperGiftPanel({ name, use, title }: Props): Element {
           bindNode="btnBuy"
           bindLabel="labelPrice"
         />
-        <sprite picture="texture/ui/price" x={190} y={-322} w={130} h={50} angle={-8} color="#ff7a62">
-          <label x={8} w={90} h={34} fit="shrink" size={26} {...bright} use={lang('superGift.per')} />
-        </sprite>
+        <Tag x={190} y={-322} angle={-8} label="superGift.per" />
       </Panel>
     </PopUpScreen>
   );

@@ -8,7 +8,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GiftConfigData } from '../../tables/GiftConfigData';
 import { markButton } from '../marks';
-import { inCents, priceText, productOf } from '../product';
+import { inCents, priceOf, priceText, productOf } from '../product';
 import type { GiftNavCtr } from './GiftNavCtr';
 import { isOnOffer, SuperGiftType } from './offers';
 import type { Pages } from './Pages';
@@ -79,7 +79,7 @@ abstract class SuperGiftView extends Screen {
     if (!gift) return;
     const product = productOf(gift.id);
     this.desc.text = gift.getDesc();
-    this.labelPrice.text = product ? priceText(product, product.price) : '—';
+    this.labelPrice.text = priceOf(product);
     const before = inCents(Number(product?.price) * (1 + gift.sale / 100));
     this.labelPer.text = product && before ? priceText(product, Math.ceil(before)) : '';
   }

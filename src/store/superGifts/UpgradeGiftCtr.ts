@@ -8,8 +8,8 @@ import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GiftConfigData } from '../../tables/GiftConfigData';
-import { markButton } from '../marks';
-import { priceText, productOf } from '../product';
+import { showOffer } from '../marks';
+import { productOf } from '../product';
 import { contentsOf } from './contents';
 import { isOnOffer, SuperGiftType } from './offers';
 import type { SuperGiftItem } from './SuperGiftItem';
@@ -40,9 +40,7 @@ export class UpgradeGiftCtr extends Hearing {
     this.items.setData(gift.id);
     const words = contentsOf(gift).flatMap(({ name, amount }) => [name, amount]);
     this.labelDesc.text = services.language.getLangByID('product.tips33', ...words);
-    const product = productOf(gift.id);
-    this.labelPrice.text = product ? priceText(product, product.price) : '—';
-    markButton(this.btnPay, this.labelPrice, product ? 'open' : 'closed');
+    showOffer(this.btnPay, this.labelPrice, productOf(gift.id));
   }
 
   btn_pay(): void {

@@ -1,8 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
-import { Panel } from '../../core/looks/Panel';
+import { Panel, Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { SuperGiftItem } from './SuperGiftItem';
 import { UpgradeGiftCtr } from './UpgradeGiftCtr';
@@ -11,9 +10,7 @@ import { UpgradeGiftCtr } from './UpgradeGiftCtr';
 export function UpgradeGift(): Element {
   return (
     <Panel name="giftNode" w={620} h={320} use={UpgradeGiftCtr}>
-      <sprite picture="texture/ui/ribbon_jade" edges={{ top: -16 }} w={440} h={80}>
-        <label y={8} w={280} h={44} fit="shrink" size={29} {...bright} use={lang('product.tips32')} />
-      </sprite>
+      <Ribbon color="jade" edges={{ top: -16 }} w={440} h={80} size={29} title="product.tips32" />
       <node y={6} use={SuperGiftItem} bind="items">
         <Cell x={-222} w={104} bind="cells" />
         <Cell x={-78} w={104} bind="cells" />

@@ -13,10 +13,7 @@ export function AddMoneyPrefab(): Element {
   return (
     <PopUpScreen name="AddMoneyView" use={AddMoneyView} close="close">
       <layout direction="column" gap={20}>
-        <Panel w={620} h={690} close="close">
-          <sprite picture="texture/ui/ribbon" w={440} h={92} edges={{ top: -42 }}>
-            <label name="title" y={9} w={280} h={50} fit="shrink" size={34} {...bright} bind="title" />
-          </sprite>
+        <Panel w={620} h={690} bindTitle="title" close="close">
           <label y={256} w={520} h={40} fit="shrink" size={26} color="#a0704b" use={lang('addmoney.tips3')} />
           <sprite picture="texture/ui/inset_dark" y={118} w={530} h={216}>
             <node x={-140}>
