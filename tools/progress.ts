@@ -1,35 +1,41 @@
 /**
- * Plays the restaurant's design tables without a screen and prints how long an active player takes from one
- * shop level to the next, and where copper, materials or hearts run dry: `npx tsx tools/progress.ts [seed]`.
- * Tasks of the adventure count as done on the way, so the later levels take at least what stands here.
+ * Plays the whole game without a screen, by taps alone, and tells when each task, shop level and adventure point
+ * was reached and what ran short: `npx tsx tools/progress.ts [days] [seed]`. A day has two sittings.
  */
-import { seededChance, setRandomSource } from '../src/engine/services/random';
-import { loadTables } from '../src/tables/testing';
-import { play } from './progress/play';
-import { tables } from './progress/tables';
+import { startGame } from '../test/playGame';
+import { Journey } from './progress/Journey';
 
-loadTables(...tables);
-setRandomSource(seededChance(Number(process.argv[2] ?? 1)));
+const [days = 7, seed = 1] = process.argv.slice(2).map(Number);
+const sitting = 30;
+const pause = 11.5;
 
-const percent = (share: number) => `${Math.round(share * 100)}%`.padStart(5);
+console.info = () => {};
+const errors = new Map<string, number>();
+console.error = (...parts: unknown[]) => {
+  const text = parts.map((part) => (part instanceof Error ? part.stack : part)).join(' ');
+  errors.set(text, (errors.get(text) ?? 0) + 1);
+};
 
-console.log(
-  'level   minutes  copper/min  lost  short  recipes  energy  inspiration  room  slowest tasks (minutes)',
-);
-for (const stage of play()) {
-  const { served, lost, earned, short, busy } = stage.diary;
-  const slowest = stage.tasks.sort((a, b) => b.minutes - a.minutes).slice(0, 4);
-  console.log(
-    `${stage.level} to ${stage.level + 1}`.padEnd(6),
-    stage.minutes.toFixed(0).padStart(8),
-    (earned / stage.minutes).toFixed(0).padStart(11),
-    percent(lost / (served + lost)),
-    percent(short / busy).padStart(6),
-    String(stage.recipes).padStart(8),
-    String(stage.energy).padStart(7),
-    String(stage.inspiration).padStart(12),
-    String(stage.room).padStart(5),
-    '',
-    slowest.map(({ id, goal, minutes }) => `${id}: ${goal} (${minutes.toFixed(0)})`).join(', '),
-  );
+const journey = new Journey(await startGame({ seed }));
+let told = 0;
+for (let sittings = 0; sittings < 2 * days; sittings++) {
+  await journey.play(sitting);
+  for (const { minutes, day, what } of journey.milestones.slice(told)) {
+    console.log(`day ${String(day).padStart(3)} ${minutes.toFixed(0).padStart(6)} min  ${what}`);
+  }
+  told = journey.milestones.length;
+  await journey.rest(pause);
 }
+const list = (title: string, entries: Iterable<[string, number]>) => {
+  const lines = [...entries]
+    .sort(([, a], [, b]) => b - a)
+    .map(([what, times]) => `  ${times} times: ${what}`);
+  if (lines.length) console.log(`${title}\n${lines.join('\n')}`);
+};
+list('Ran short', journey.shortages);
+list(
+  'Texts that nobody should read',
+  [...journey.flaws].map((flaw) => [flaw, 1]),
+);
+list('Errors', errors);
+process.exit();

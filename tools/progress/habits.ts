@@ -1,0 +1,43 @@
+import type { Node } from '../../src/engine/scene/Node';
+
+/** What leaves a screen. */
+export const isExit = ({ name }: Node): boolean =>
+  /^(btn_?close|beside|mask|btnBack|cancelBtn|btnCancle|btn_end|btn_back|closeBtn|btn_get|btn_next)$/i.test(
+    name,
+  );
+
+/** Buttons that bring nothing, or lead back to the begin. */
+const pointless = new RegExp(
+  [
+    'pause|restart|refresh|quit|reduce|callBack|sell|jump|choose$',
+    'upload|download|language|music|sound|shake|GM',
+    'tips|help|info|btnOdds|head|frame|name|milestone',
+    '^nav|^tab|Tab\\d|dayNav|arrow|last|warehouse|CardHunt|btnUp$|btnShop$',
+    'CopperNode|GoldNode|powerNode|silver|super|AddTool|btnAdd$',
+  ].join('|'),
+  'i',
+);
+export const isPointless = ({ name }: Node): boolean => pointless.test(name);
+
+/** What is worth tapping again and again. */
+const repeated: [RegExp, number][] = [
+  [/^btnLevel$/, 40],
+  [/^(btnUplevel|btnOne|btnStart|btn_star)$/, 5],
+];
+export const timesOf = ({ name }: Node): number => repeated.find(([pattern]) => pattern.test(name))?.[1] ?? 1;
+
+/** What ends a choice comes after the choosing. */
+export const endsChoice = ({ name }: Node): boolean => /btnStudy|btnBuy|btnGo$/.test(name);
+
+/** What belongs together: who has taken the one goes on with the other. */
+export const follows: Readonly<Record<string, string>> = {
+  // Who chooses little can pay for it.
+  restockItem: 'btnBuy',
+  // What was taken off comes back for sale.
+  useBtn: 'sellBtn',
+};
+
+/** Screens on which a player has his hands full or only looks on, until a result shows. */
+export const isBusy = (screen: string, buttons: readonly Node[]): boolean =>
+  /^(CompoundView|AdventurePve)$/.test(screen) &&
+  !buttons.some(({ name }) => /^(btn_end|btn_?get|btn_?close)$/i.test(name));

@@ -1,0 +1,64 @@
+import type { Node } from '../../src/engine/scene/Node';
+import { tree } from '../../src/engine/scene/SceneTree';
+import { Button } from '../../src/engine/scene/ui/Button';
+import { Label } from '../../src/engine/scene/ui/Label';
+import { Sprite } from '../../src/engine/scene/ui/Sprite';
+
+const halfWidth = 375;
+
+/** The node that a finger at this place would touch. */
+function touchedNode(node: Node, x: number, y: number): Node | null {
+  if (!node.activeInHierarchy || (node.clips && !node.contains(x, y))) return null;
+  for (let i = node.children.length - 1; i >= 0; i--) {
+    const found = touchedNode(node.children[i], x, y);
+    if (found) return found;
+  }
+  return node.isTouchable && node.contains(x, y) && !node.letsThrough?.(x, y) ? node : null;
+}
+
+export const centreOf = (node: Node) =>
+  node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+
+function isReachable(node: Node): boolean {
+  const { x, y } = centreOf(node);
+  if (Math.abs(x) > halfWidth || Math.abs(y) > tree.root.height / 2) return false;
+  let touched = touchedNode(tree.root, x, y);
+  while (touched && touched !== node) touched = touched.parent;
+  return !!touched;
+}
+
+const isGray = (node: Node): boolean => !!node.getComponent(Sprite)?.grayscale;
+
+/** All buttons that a finger reaches and that look as if they did something. */
+export function buttonsBelow(node: Node = tree.root, found: Node[] = []): Node[] {
+  if (!node.activeInHierarchy) return found;
+  const button = node.getComponent(Button);
+  if (button?.interactable && button.enabled && button.onClick && !isGray(node) && isReachable(node))
+    found.push(node);
+  for (const child of node.children) buttonsBelow(child, found);
+  return found;
+}
+
+/** The screen that a node belongs to: the highest node whose name says so. */
+export function screenOf(node: Node): string {
+  let screen = '';
+  for (let at: Node | null = node; at; at = at.parent)
+    if (/View|Menu|Panel|Root$|Pvp/.test(at.name)) screen = at.name;
+  return screen;
+}
+
+export function textIn(node: Node): string {
+  return [node.getComponent(Label)?.text ?? '', ...node.children.filter(({ active }) => active).map(textIn)]
+    .join(' ')
+    .trim();
+}
+
+/** Whether a red dot on the node says that something waits there. */
+export function hasDot(node: Node): boolean {
+  return (
+    (/^red|Red(Dot|Point)$|redPoint/.test(node.name) &&
+      node.activeInHierarchy &&
+      !!node.getComponent(Sprite)) ||
+    node.children.some((child) => child.activeInHierarchy && hasDot(child))
+  );
+}
