@@ -71,9 +71,21 @@ export class StringUtil {
     return parts.map(twoDigits).join(':');
   }
 
+  /** A part of the whole in hundredths of a percent, rounded down: 1 of 3 gives "33.33%". */
+  static share(part: number, whole: number): string {
+    return `${Math.floor((part * 10_000) / whole) / 100}%`;
+  }
+
   /** "mm:ss" for countdowns that stay below an hour; hours are dropped. */
   static minutesAndSeconds(seconds: number): string {
     return [Math.floor(seconds / 60) % 60, Math.floor(seconds % 60)].map(twoDigits).join(':');
+  }
+
+  /** "hh:mm:ss"; the hours may be more than a day has. */
+  static hoursMinutesAndSeconds(seconds: number): string {
+    return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
+      .map((part) => twoDigits(Math.floor(part)))
+      .join(':');
   }
 
   /** A duration in words of the current language, by its two or three largest units. */

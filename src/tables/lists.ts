@@ -22,5 +22,8 @@ export function pair(item: string): keyValue {
 /** A list column of such pairs, as in "39-3000|12-800". */
 export const pairList = (list: string): keyValue[] => StringUtil.stringToArray2(list).map(pair);
 
+export const sum = (numbers: readonly number[]): number =>
+  numbers.reduce((total, number) => total + number, 0);
+
 export const byId = <T extends { id: number }>(list: readonly T[], id: number): T | undefined =>
   list.find((record) => record.id === id);

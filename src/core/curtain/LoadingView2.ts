@@ -1,15 +1,15 @@
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { GameEvent } from '../GameEvent';
+import { Hearing } from '../screens/Hearing';
 import { services } from '../services';
 import { UIID } from '../UIID';
 
 const idleTime = 2;
 
 /** Covers the screen while the scene beneath it changes. */
-export class LoadingView2 extends Component {
+export class LoadingView2 extends Hearing {
   /** Its height tells when a slide is over. */
   testSp!: Node;
   testBg!: Node;
@@ -26,7 +26,7 @@ export class LoadingView2 extends Component {
   }
 
   override start(): void {
-    services.message.on(GameEvent.LoadingEvent, this.removeSelf, this);
+    this.hear(GameEvent.LoadingEvent, this.removeSelf);
     this.aimLength = tree.root.height;
     this.tagNode.setCompleteListener(() => this.covered());
   }
@@ -43,10 +43,6 @@ export class LoadingView2 extends Component {
         this.removeSelf();
       }
     }
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   removeSelf(): void {

@@ -1,5 +1,4 @@
 import { SdkMgr } from '../../account/SdkMgr';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -10,6 +9,7 @@ import { JsonUtil } from '../../tables/JsonUtil';
 import BundleConfig from '../BundleConfig';
 import { LocalSetting } from '../enums/LocalSetting';
 import { GameEvent } from '../GameEvent';
+import { Hearing } from '../screens/Hearing';
 import { services } from '../services';
 import { smc } from '../smc';
 import { UIID } from '../UIID';
@@ -18,7 +18,7 @@ import { tableOrder } from './tableOrder';
 const bundles = ['home', 'animations', 'game', 'maps', 'audio'] as const;
 
 /** Loads what the game needs, then offers the start; leaves when the account has loaded. */
-export class LoadingViewComp extends Component implements EntityComponent {
+export class LoadingViewComp extends Hearing implements EntityComponent {
   static readonly entityName = 'LoadingView';
   entity: Entity | null = null;
 
@@ -36,7 +36,7 @@ export class LoadingViewComp extends Component implements EntityComponent {
   readonly loading_step_2 = 0.9;
 
   override onLoad(): void {
-    services.message.on(GameEvent.GetLogin, this.enter, this);
+    this.hear(GameEvent.GetLogin, this.enter);
     this.starBtn.active = false;
     this.failure.active = false;
   }
@@ -58,7 +58,7 @@ export class LoadingViewComp extends Component implements EntityComponent {
   }
 
   async enter(): Promise<void> {
-    services.message.on(GameEvent.LoginSuccess, this.onLogin, this);
+    this.hear(GameEvent.LoginSuccess, this.onLogin);
     await this.loadRes();
   }
 
@@ -97,10 +97,6 @@ export class LoadingViewComp extends Component implements EntityComponent {
       services.gui.remove(UIID.Loading);
       services.gui.open(UIID.Main);
     });
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   private readonly tick = (): void => {

@@ -10,8 +10,8 @@ export abstract class Screen extends Hearing {
     this.leave();
   }
 
-  /** Closes without a sound of its own. */
+  /** Closes without a sound of its own. An advert may end when the screen has gone already. */
   protected leave(): void {
-    services.gui.removeByNode(this.node, true);
+    if (this.isValid) services.gui.removeByNode(this.node, true);
   }
 }

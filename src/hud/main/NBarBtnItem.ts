@@ -1,7 +1,6 @@
 import { Feature, isOpen } from '../../account/features';
 import { GameEvent } from '../../core/GameEvent';
-import { services } from '../../core/services';
-import { Component } from '../../engine/scene/Component';
+import { Hearing } from '../../core/screens/Hearing';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -10,7 +9,7 @@ const chosen = { color: '#ffff00', size: 30 };
 const resting = { color: '#f2c89d', size: 25 };
 
 /** One tab of the navigation: under lock until its feature opens. */
-export class NBarBtnItem extends Component {
+export class NBarBtnItem extends Hearing {
   Title!: Label;
   lockedNode!: Node;
   /** The feature that the tab leads to; 0 for none. */
@@ -18,12 +17,8 @@ export class NBarBtnItem extends Component {
 
   override onLoad(): void {
     this.refreshUI();
-    services.message.on(GameEvent.RefreshNave, this.refreshUI, this);
+    this.hear(GameEvent.RefreshNave, this.refreshUI);
   }
-  override onDestroy(): void {
-    services.message.targetOff(this);
-  }
-
   refreshUI(): void {
     if (!this.funckId) return;
     const isMissing = this.funckId === Feature.adventure && !GameMgr.Instance.hasAdventure;

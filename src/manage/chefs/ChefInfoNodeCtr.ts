@@ -1,3 +1,4 @@
+import { ownedSkin } from '../../account/chefSkins';
 import { neighbours } from '../../account/neighbours';
 import type { SaveChefSkin } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
@@ -19,7 +20,7 @@ import { attributeValueText } from '../../tables/attributeValueText';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { LangData } from '../../tables/LangData';
 import { rankPicture } from './ChefItem';
-import { canRaiseStar, ownedSkin, starCost } from './rules';
+import { canRaiseStar, starCost } from './rules';
 
 const rankNames = ['', '黄', '玄', '地', '天'];
 /** The chef of the second stall cooks with a motion of his own. */
@@ -63,7 +64,7 @@ export class ChefInfoNodeCtr extends Component {
   SetData(skinId: number): void {
     this.cfg = ChefConfigData.getDataById(skinId)!;
     const { cfg } = this;
-    this.skinInfo = ownedSkin(smc.account.AccountModel, cfg);
+    this.skinInfo = ownedSkin(smc.account.AccountModel.map, cfg);
     this.showFigure();
     ViewUtil.setSingleSpriteFrame(this.titleBg, rankPicture('dengjilan', cfg.rank), 'game');
     ViewUtil.setSingleSpriteFrame(

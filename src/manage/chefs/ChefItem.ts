@@ -1,3 +1,4 @@
+import { ownedSkin } from '../../account/chefSkins';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
@@ -11,7 +12,7 @@ import { Sprite } from '../../engine/scene/ui/Sprite';
 import type { ChefConfigData } from '../../tables/ChefConfigData';
 import { byId } from '../../tables/lists';
 import { TaskMgr } from '../../tasks/TaskMgr';
-import { canRaiseStar, ownedSkin } from './rules';
+import { canRaiseStar } from './rules';
 
 /** A better rank has a lower number in the pictures' names. */
 export const rankPicture = (kind: string, rank: number): string => `texture/ChefView/${kind}${5 - rank}`;
@@ -54,7 +55,7 @@ export class ChefItem extends Hearing {
   refreshUI(): void {
     const { data } = this;
     if (!data) return;
-    const own = ownedSkin(smc.account.AccountModel, data);
+    const own = ownedSkin(smc.account.AccountModel.map, data);
     this.lockedNode.active = !own;
     this.bg.getComponent(Sprite)!.grayscale = !own;
     this.icon.getComponent(Sprite)!.color = own ? '#ffffff' : '#000000';

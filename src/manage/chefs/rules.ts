@@ -5,14 +5,6 @@ import { ChefSummaryConfigData } from '../../tables/ChefSummaryConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { byId } from '../../tables/lists';
 
-/** The player's own copy of a skin, if there is one. */
-export function ownedSkin(
-  { map }: AccountModelComp,
-  { id, facilitieId }: ChefConfigData,
-): SaveChefSkin | undefined {
-  return byId(byId(map.chefs, facilitieId)?.skins ?? [], id);
-}
-
 /** Shards for the next star; null at the last one. */
 export function starCost({ id, startLevel }: SaveChefSkin): number | null {
   const row = ChefConfigData.getDataById(id);

@@ -6,6 +6,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import type { RewardBox } from '../../core/looks/RewardBox';
 import type { RewardTips } from '../../core/looks/RewardTips';
+import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -117,7 +118,7 @@ export class GuestEventView extends Screen {
     btnReset.active = event.isTimeOver && !event.isRewardGet;
     labelTime.text = event.isTimeOver
       ? services.language.getLangByID('guestEvent.tips4')
-      : GetFormatTime(left);
+      : StringUtil.hoursMinutesAndSeconds(left);
   }
 
   private refreshRedPoint(): void {
@@ -159,11 +160,4 @@ export class GuestEventView extends Screen {
       this.refreshTime();
     });
   }
-}
-
-/** Hours may be more than a day has. */
-function GetFormatTime(seconds: number): string {
-  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
 }

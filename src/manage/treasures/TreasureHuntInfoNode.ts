@@ -1,8 +1,10 @@
+import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { LangData } from '../../tables/LangData';
+import { sum } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
 
@@ -10,9 +12,6 @@ const titleText = 3200;
 const itemText = 3205;
 const ranks = [1, 2, 3, 4];
 
-/** In hundredths of a percent, rounded down. */
-const share = (part: number, whole: number): string => `${Math.floor((part * 10_000) / whole) / 100}%`;
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, number) => total + number, 0);
 const write = (text: number, ...values: (string | number)[]): string =>
   services.language.getLangString(new LangData(text).getDesc(), ...values);
 
@@ -33,13 +32,13 @@ function treasureLines(): string[] {
   const rows = TreasureConfigData.getAllData();
   const weightOf = (rank?: number) =>
     sum(rows.filter((row) => !rank || row.rank === rank).map(({ getRandom }) => getRandom));
-  return ranks.map((rank) => write(titleText + rank, share(weightOf(rank), weightOf())));
+  return ranks.map((rank) => write(titleText + rank, StringUtil.share(weightOf(rank), weightOf())));
 }
 
 function itemLines(): string[] {
   const weights = GlobalConfigData.getHuntItemWeights();
   return GlobalConfigData.getHuntItems().map(([type], i) => {
     const name = RewardRankConfigData.getDataById(type)?.getName() ?? '';
-    return write(itemText, name, share(weights[i], sum(weights)));
+    return write(itemText, name, StringUtil.share(weights[i], sum(weights)));
   });
 }

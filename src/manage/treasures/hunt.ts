@@ -3,6 +3,7 @@ import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
 import { smc } from '../../core/smc';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { sum } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { rewardOf } from '../../tables/rewards';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
@@ -16,7 +17,6 @@ export interface Find {
 const drawsAtOnce = 10;
 const heirloom = 1301;
 
-const sum = (numbers: readonly number[]): number => numbers.reduce((total, number) => total + number, 0);
 const isOwned = (id: number): boolean =>
   smc.account.AccountModel.map.saveTreasure.some((one) => one.id === id && one.isUnlock);
 

@@ -1,8 +1,7 @@
 import type { SaveFacilites } from '../../account/save/restaurant';
 import { AttType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
-import { services } from '../../core/services';
-import { Component } from '../../engine/scene/Component';
+import { Hearing } from '../../core/screens/Hearing';
 import type { Label } from '../../engine/scene/ui/Label';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
@@ -13,7 +12,7 @@ import { attributeName, attributeValue } from './attributeText';
 const times = [AttType.PrepareFoodSpeed, AttType.WashDishSpeed];
 
 /** What a facility's level brings, and what the next one will add. */
-export class AttItem extends Component {
+export class AttItem extends Hearing {
   /** The name with the present value, and the change at the next level. */
   desc1!: Label;
   desc2!: Label;
@@ -21,11 +20,7 @@ export class AttItem extends Component {
   private info: SaveFacilites | undefined;
 
   override onLoad(): void {
-    services.message.on(GameEvent.StallLevelUpgrade, this.RefreshUI, this);
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
+    this.hear(GameEvent.StallLevelUpgrade, this.RefreshUI);
   }
 
   InitData(cfg: FacilitiesConfigData): void {

@@ -92,6 +92,6 @@ export class StallUpgradeStarView extends Screen {
     if (savedFacility(this.stallId)!.starLv === this.nowStarLevel) {
       smc.account.AccountModel.StallUpgradeStar(this.stallId);
     }
-    if (this.isValid) this.leave();
+    this.leave();
   }
 }

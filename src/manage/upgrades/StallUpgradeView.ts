@@ -1,5 +1,6 @@
 import { Facility, lanternSet, RestaurantAtt } from '../../account/attributes';
 import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
+import { keepUntilShown } from '../../account/untakenRewards';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
@@ -186,7 +187,11 @@ export class StallUpgradeView extends Screen {
     const reward = [new CommonRewardData(DropType.gold, 0, this.cfg._rankGold[this.record.starLv])];
     const callback = () => this.lesson.stepPaid();
     // Not on the panel's own clock: who closes it at once gets the gold all the same.
-    services.timer.scheduleOnce(() => services.gui.open(UIID.CommonRewardGetView, { reward, callback }), 0.3);
+    const shown = keepUntilShown(reward);
+    services.timer.scheduleOnce(() => {
+      services.gui.open(UIID.CommonRewardGetView, { reward, callback });
+      shown();
+    }, 0.3);
   }
 
   // Taps

@@ -2,7 +2,9 @@ import { beforeAll, expect, it, vi } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { SdkMgr } from '../../account/SdkMgr';
 import { StateEnum } from '../../account/save/restaurant';
+import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
+import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
@@ -60,6 +62,9 @@ it('sells one level a tap, and pays for each step once, also when the panel clos
   panel.onBtnUpgradeLevelClick();
   expect(facilites[0].level).toBe(10);
   panel.close();
+  // Nor is it lost when the game is closed before the reward shows.
+  smc.api.saveGame(account().map);
+  expect(account().map.untakenRewards).toMatchObject([{ type: DropType.gold, rewardNum: 1 }]);
   await game.until(() => shown('CommonRewardGetView'), 'the reward');
   await game.run(1);
   await game.tap(shown('CommonRewardGetView')!.find('beside')!);

@@ -1,3 +1,4 @@
+import { ownedSkin } from '../../account/chefSkins';
 import { DropType } from '../../core/enums/DropType';
 import { GameResPath } from '../../core/GameResPath';
 import type { RewardCell } from '../../core/looks/Cell';
@@ -7,8 +8,8 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ChefConfigData } from '../../tables/ChefConfigData';
-import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import type { RewardRankConfigData } from '../../tables/RewardRankConfigData';
+import { canRaiseStar } from '../chefs/rules';
 import { holdingOf } from './holdings';
 
 /** An item, or the shards of a chef's skin. */
@@ -27,11 +28,9 @@ export class WareHouseItemCtr extends Component {
 
   SetSkinData(row: ChefConfigData): void {
     const { name } = this.cell.show({ type: DropType.chefShard, rewardId: row.id, rewardNum: 0 });
-    const chef = smc.account.AccountModel.map.chefs.find(({ id }) => id === row.facilitieId);
-    const skin = chef?.skins.find(({ id }) => id === row.id);
-    const price = skin && ConsumeConfigData.getConsumeData(row.upConsume, skin.startLevel + 1);
+    const skin = ownedSkin(smc.account.AccountModel.map, row);
     this.itemName.text = name;
     this.cell.numLabel.text = skin?.chips ?? 0;
-    this.redPoint.active = !!price && skin.chips >= Number(price.typeValue);
+    this.redPoint.active = !!skin && canRaiseStar(skin);
   }
 }

@@ -2,9 +2,9 @@ import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
@@ -32,7 +32,7 @@ const white = 255;
 const bruised = [220, 166, 166];
 
 /** The manager: welcomes guests at the door, and now and then looks after the kitchen's pace. */
-export class AdminCtr extends Component {
+export class AdminCtr extends Hearing {
   spine!: Skeleton;
   /** Shown while the kitchen is being watched. */
   tips!: Node;
@@ -46,9 +46,9 @@ export class AdminCtr extends Component {
   override onLoad(): void {
     this.spine = this.getComponent(Skeleton)!;
     this.home = { x: this.node.x, y: this.node.y };
-    services.message.on(GameEvent.AdministratofrChangeState, this.changeState, this);
-    services.message.on(GameEvent.GuideEnd, this.guideEnd, this);
-    services.message.on(GameEvent.RefreshMaster, this.dress, this);
+    this.hear(GameEvent.AdministratofrChangeState, this.changeState);
+    this.hear(GameEvent.GuideEnd, this.guideEnd);
+    this.hear(GameEvent.RefreshMaster, this.dress);
   }
 
   override start(): void {
@@ -57,10 +57,6 @@ export class AdminCtr extends Component {
     this.dress();
     if (smc.account.AccountModel.guideStep < 1) this.node.active = false;
     else this.startRounds();
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   private dress(): void {

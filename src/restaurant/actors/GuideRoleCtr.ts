@@ -1,8 +1,8 @@
 import { GameEvent } from '../../core/GameEvent';
 import { AvatarSpineType } from '../../core/guide/talkData';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { Component } from '../../engine/scene/Component';
 import type { Point } from '../../engine/scene/Node';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { walk } from './walk';
@@ -14,17 +14,13 @@ const cleaningStep = 3;
 const petDistance = 70;
 
 /** One of the two who come to the dirty street of a new game. */
-export class GuideRoleCtr extends Component {
+export class GuideRoleCtr extends Hearing {
   spine!: Skeleton;
   private who = AvatarSpineType.avatar;
 
   override onLoad(): void {
     this.spine = this.getComponent(Skeleton)!;
-    services.message.on(GameEvent.GoClean, this.goClean, this);
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
+    this.hear(GameEvent.GoClean, this.goClean);
   }
 
   SetData(points: readonly Point[], arrived: (() => void) | null, who: AvatarSpineType): void {

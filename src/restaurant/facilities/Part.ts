@@ -2,29 +2,25 @@ import { Facility } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { lookOf } from './saved';
 
 const cuttingLesson = 303;
 
 /** A part of the street that can be raised; its picture follows its stars. */
-export class Part extends Component {
+export class Part extends Hearing {
   facilityId = 0;
   /** The picture's name without the number of the look; empty for a place that only takes taps. */
   picture = '';
 
   override onLoad(): void {
-    services.message.on(GameEvent.ChangeShopDecorate, this.initPart, this);
-    services.message.on(GameEvent.StallStarUpgreade, this.initPart, this);
+    this.hear(GameEvent.ChangeShopDecorate, this.initPart);
+    this.hear(GameEvent.StallStarUpgreade, this.initPart);
     this.initPart();
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   initPart(): void {

@@ -1,8 +1,7 @@
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
-import { services } from '../../core/services';
+import { Hearing } from '../../core/screens/Hearing';
 import { smc } from '../../core/smc';
-import { Component } from '../../engine/scene/Component';
 import { changes } from '../../engine/scene/changes';
 import { Node, type Point } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
@@ -13,15 +12,15 @@ import { lineItem } from './lineItem';
 const spacing = 33.5;
 
 /** Moves the belt's plates at the pace of what rides on them. */
-export class line extends Component {
+export class line extends Hearing {
   private route: readonly Point[] = [];
   private readonly items: lineItem[] = [];
   /** How far the first plate is past the begin. */
   private offset = 0;
 
   override onLoad(): void {
-    services.message.on(GameEvent.ChangeShopDecorate, this.dress, this);
-    services.message.on(GameEvent.StallStarUpgreade, this.dress, this);
+    this.hear(GameEvent.ChangeShopDecorate, this.dress);
+    this.hear(GameEvent.StallStarUpgreade, this.dress);
   }
 
   override start(): void {
@@ -36,10 +35,6 @@ export class line extends Component {
     }
     this.dress();
     this.place();
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   override update(dt: number): void {

@@ -1,16 +1,15 @@
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { giveBack } from '../../core/pools';
-import { services } from '../../core/services';
+import { Hearing } from '../../core/screens/Hearing';
 import { smc } from '../../core/smc';
-import { Component } from '../../engine/scene/Component';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { GameMgr } from '../game/GameMgr';
 import type { pathData } from '../shop/pathData';
 import type { ShopModelComp } from '../shop/ShopModelComp';
 
 /** Rides the belt from node to node. It is put on a plate or a bowl for one trip. */
-export abstract class BeltItem extends Component {
+export abstract class BeltItem extends Hearing {
   /** The pool that the plate or bowl goes back to. */
   protected abstract readonly pool: string;
   /** The node of the belt that was passed last. */
@@ -22,12 +21,8 @@ export abstract class BeltItem extends Component {
   protected abstract arrive(): boolean;
 
   override onLoad(): void {
-    services.message.on(GameEvent.PauseLine, this.followBelt, this);
-    services.message.on(GameEvent.TransportSpeedUp, this.followBelt, this);
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
+    this.hear(GameEvent.PauseLine, this.followBelt);
+    this.hear(GameEvent.TransportSpeedUp, this.followBelt);
   }
 
   protected setOff(from: number): void {

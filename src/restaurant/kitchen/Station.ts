@@ -1,7 +1,7 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Tween } from '../../engine/scene/tween/Tween';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
@@ -18,7 +18,7 @@ import type { AddSpeedTipsCtr } from '../stalls/AddSpeedTipsCtr';
 const supervised = 1.25;
 
 /** A place of the kitchen where one thing after the other is worked on, and where a tap finishes the work. */
-export abstract class Station extends Component {
+export abstract class Station extends Hearing {
   spinedown!: Skeleton;
   spineUp!: Skeleton;
   proRootNode!: Node;
@@ -39,16 +39,12 @@ export abstract class Station extends Component {
   protected abstract finish(): void;
 
   override onLoad(): void {
-    services.message.on(GameEvent.AdminSupervise, this.refreshSpeed, this);
-    services.message.on(GameEvent.ShowFinger, this.showFinger, this);
+    this.hear(GameEvent.AdminSupervise, this.refreshSpeed);
+    this.hear(GameEvent.ShowFinger, this.showFinger);
   }
 
   override start(): void {
     if (!this.isTween) this.playIdle();
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   protected begin(seconds: number): void {

@@ -1,5 +1,4 @@
-import { services } from '../../core/services';
-import { Component } from '../../engine/scene/Component';
+import { Hearing } from '../../core/screens/Hearing';
 import type { Node } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
@@ -9,7 +8,7 @@ import { tween } from '../../engine/scene/tween/Tween';
 const movesOfATap = 3;
 
 /** Lets the street be dragged up and down, and tells drags from taps. */
-export class ShopViewCtr extends Component {
+export class ShopViewCtr extends Hearing {
   /** By how much the street is taller than the screen, below zero. */
   maxY = 0;
   /** Where the street lies with its bottom on the screen. */
@@ -23,11 +22,7 @@ export class ShopViewCtr extends Component {
     this.node.parent!.intercept = (event) => this.onTouch(event);
     this.measure();
     this.node.y = this.minY;
-    services.message.on('app-resized', this.resize, this);
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
+    this.hear('app-resized', this.resize);
   }
 
   private measure(): void {

@@ -4,7 +4,6 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { SaveAd } from '../../account/save/offers';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AdType } from '../../core/enums/AdType';
-import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
@@ -16,15 +15,13 @@ import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { showPrize } from '../../popups/itemCard/showPrize';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
 import { markButton, showOffer } from '../marks';
 import { productOf } from '../product';
 import { advertsWatched, countOf, freeFlags, isDoubled, isOwned } from './packs';
-
-/** Kinds of which the player may look at each one before buying. */
-const presented = [DropType.chefSkin, DropType.guestSkin, DropType.shopKeeper, DropType.treasure];
 
 /** One pack on the shelf: free once a day, for an advert, or for money. The list uses it for many packs in turn. */
 export class ShopGiftItem extends Hearing {
@@ -143,11 +140,8 @@ export class ShopGiftItem extends Hearing {
   }
 
   btn_itemClick(): void {
-    services.audio.playEffect(AudioType.Sound_2);
     const [type, id, count] = this.data.rewardList;
-    if (presented.includes(type)) {
-      services.gui.open(UIID.ItemInfoView, new CommonRewardData(type, id, count));
-    }
+    showPrize(new CommonRewardData(type, id, count));
   }
 }
 

@@ -1,6 +1,7 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSuperGift } from '../../account/save/offers';
 import { GameEvent } from '../../core/GameEvent';
+import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -89,17 +90,10 @@ abstract class SuperGiftView extends Screen {
     if (!nowData) return;
     this.labelTime.text = services.language.getLangByID(
       'superGift.coldTime',
-      this.GetFormatTime(nowData.nowTime),
+      StringUtil.hoursMinutesAndSeconds(nowData.nowTime),
     );
     const canBuy = isOnOffer(nowData) && !!productOf(nowData.id);
     markButton(this.btnBuy, this.labelPrice, canBuy ? 'open' : 'closed');
-  }
-
-  /** Hours, which may be more than a day's, minutes and seconds. */
-  GetFormatTime(seconds: number): string {
-    return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
-      .map((part) => String(Math.floor(part)).padStart(2, '0'))
-      .join(':');
   }
 
   onBtnBuyClick(): void {

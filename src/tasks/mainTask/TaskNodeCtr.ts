@@ -4,11 +4,11 @@ import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { rewardLook } from '../../core/looks/rewardLook';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -29,7 +29,7 @@ const { idle, angry } = AvatarFaceType;
 const pointedAt: readonly number[] = [11, 8801];
 
 /** The main task that is due: a tap takes its reward, or leads to where it can be worked at. */
-export class TaskNodeCtr extends Component {
+export class TaskNodeCtr extends Hearing {
   labelDesc!: Label;
   rewardIcon!: Node;
   reawardNum!: Label;
@@ -39,16 +39,12 @@ export class TaskNodeCtr extends Component {
   isFinish = false;
 
   override onLoad(): void {
-    services.message.on(GameEvent.RefreshMainMenuTask, this.refreshTask, this);
-    services.message.on(GameEvent.RefrshTask, this.refreshTask, this);
+    this.hear(GameEvent.RefreshMainMenuTask, this.refreshTask);
+    this.hear(GameEvent.RefrshTask, this.refreshTask);
   }
 
   override start(): void {
     this.refreshTask();
-  }
-
-  override onDestroy(): void {
-    services.message.targetOff(this);
   }
 
   refreshTask(): void {

@@ -1,3 +1,4 @@
+import { ownedSkin } from '../../../account/chefSkins';
 import { AudioType } from '../../../core/enums/AudioType';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
@@ -11,7 +12,7 @@ import { AttConfigData } from '../../../tables/AttConfigData';
 import { ChefConfigData } from '../../../tables/ChefConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
 import type { OfferCell } from './OfferCell';
-import { ownedSkin, skinReward } from './skinRewards';
+import { skinReward } from './skinRewards';
 
 const secondStall = 2;
 const unowned = '#8d8580';
@@ -80,7 +81,7 @@ export class AdventureClothChangeView extends Screen {
       [this.spineRoleUp, 'up'],
     ] as const) {
       part.figure = `${path}_${end}`;
-      part.color = ownedSkin(this.cfg) ? '#ffffff' : unowned;
+      part.color = ownedSkin(smc.account.AccountModel.map, this.cfg) ? '#ffffff' : unowned;
       part.setAnimation(0, facilitieId === secondStall ? 'cooking1' : 'cooking', true);
     }
   }

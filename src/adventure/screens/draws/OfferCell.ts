@@ -1,10 +1,11 @@
+import { ownedSkin } from '../../../account/chefSkins';
 import { DropType } from '../../../core/enums/DropType';
 import { GameResPath } from '../../../core/GameResPath';
+import { smc } from '../../../core/smc';
 import { ViewUtil } from '../../../core/ViewUtil';
 import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { ChefConfigData } from '../../../tables/ChefConfigData';
-import { ownedSkin } from './skinRewards';
 
 /** A skin that cloth buys. */
 export class OfferCell extends Component {
@@ -21,6 +22,6 @@ export class OfferCell extends Component {
       'game',
     );
     this.selected.active = isSelected;
-    this.btnHas.active = !!ownedSkin(skin);
+    this.btnHas.active = !!ownedSkin(smc.account.AccountModel.map, skin);
   }
 }

@@ -1,4 +1,4 @@
-import type { SaveChefSkin } from '../../../account/save/restaurant';
+import { ownedSkin } from '../../../account/chefSkins';
 import { CommonRewardData } from '../../../core/CommonRewardData';
 import { DropType } from '../../../core/enums/DropType';
 import { smc } from '../../../core/smc';
@@ -6,14 +6,9 @@ import type { ChefConfigData } from '../../../tables/ChefConfigData';
 
 const clothId = 5;
 
-export const ownedSkin = ({ id, facilitieId }: ChefConfigData): SaveChefSkin | undefined =>
-  smc.account.AccountModel.map.chefs
-    .find((chef) => chef.id === facilitieId)
-    ?.skins.find((skin) => skin.id === id);
-
 /** What winning a skin gives: the skin itself, shards of one that is there already, and cloth for a complete one. */
 export function skinReward(skin: ChefConfigData, isMet = false): CommonRewardData {
-  const owned = ownedSkin(skin);
+  const owned = ownedSkin(smc.account.AccountModel.map, skin);
   if (owned && owned.startLevel >= skin.maxStars) {
     return new CommonRewardData(DropType.cloth, clothId, skin.overflow);
   }

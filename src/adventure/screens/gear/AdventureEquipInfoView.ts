@@ -1,3 +1,4 @@
+import { ownedSkin } from '../../../account/chefSkins';
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
@@ -5,6 +6,7 @@ import { FightAttEnum } from '../../../core/enums/FightAttEnum';
 import { GameResPath } from '../../../core/GameResPath';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
+import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import { ViewUtil } from '../../../core/ViewUtil';
 import type { Node, Point } from '../../../engine/scene/Node';
@@ -13,7 +15,6 @@ import { Sprite } from '../../../engine/scene/ui/Sprite';
 import { AdventureEquipConfigData } from '../../../tables/AdventureEquipConfigData';
 import { ChefConfigData } from '../../../tables/ChefConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
-import { ownedSkin } from '../draws/skinRewards';
 import type { AttributeRow } from './AttributeRow';
 import { colourOf, type GearIcon } from './GearIcon';
 
@@ -77,7 +78,7 @@ export class AdventureEquipInfoView extends Screen {
   private refreshChefNode(): void {
     const skins = ChefConfigData.getAllData().filter(({ facilitieId }) => facilitieId === this.stallId);
     for (const [i, head] of this.iconList.entries()) {
-      const isOwned = !!ownedSkin(skins[i]);
+      const isOwned = !!ownedSkin(smc.account.AccountModel.map, skins[i]);
       const picture = GameResPath.getDropIcByType(DropType.chefSkin) + skins[i].id;
       ViewUtil.setSingleSpriteFrame(head, picture, 'game');
       head.getComponent(Sprite)!.grayscale = !isOwned;

@@ -46,13 +46,12 @@ export class AdventureAutoCollectView extends Screen {
     SdkMgr.playRewardVideo(AdType.adventureAutoCollect, () => this.begin());
   }
 
-  /** An advert may end when the player has left. */
   private begin(): void {
     const { info, seconds } = this;
     info.autoCollectTimes++;
     info.autoCollectCds = seconds;
     GameMgr.Instance.adv_isAutoCollect = true;
     services.message.dispatchEvent(GameEvent.RefreshAutoCollectTime);
-    if (this.isValid) this.leave();
+    this.leave();
   }
 }

@@ -7,9 +7,9 @@ import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
+import { showPrize } from '../../../popups/itemCard/showPrize';
 import { ActivityRewardConfigData } from '../../../tables/ActivityRewardConfigData';
 import { isMilestoneClaimable } from '../activities';
-import { showPrize } from '../showPrize';
 
 /** A reward for so many claimed tasks, and the way to it from the one before. */
 export class DayTargetRewardItem extends Component {

@@ -1,7 +1,7 @@
 import type { RewardCell } from '../../../core/looks/Cell';
 import type { RewardItem } from '../../../core/RewardItem';
 import { Component } from '../../../engine/scene/Component';
-import { showPrize } from '../showPrize';
+import { showPrize } from '../../../popups/itemCard/showPrize';
 
 /** A reward that shows its card, if it has one. */
 export class LeijiItemCtr extends Component {
