@@ -179,3 +179,24 @@ it('introduces a new guest, and teaches to research what he loves', async () => 
   expect(recipe(greensRice).isUnlock).toBe(true);
   expect(GameMgr.Instance.isGuiding).toBe(false);
 });
+
+it('teaches to raise the first recipe, which fulfils its main task at once', async () => {
+  const { usr } = account();
+  Object.assign(usr, { guideStep: 205, mainTaskId: 17, shopLevel: 1 });
+  Object.assign(recipe(friedRice), { isUnlock: true, level: 1 });
+  account().totalHeart = 100;
+  GameMgr.Instance.isGuiding = true;
+  const counted = vi.spyOn(TaskMgr.Instance, 'saveTaskDaTa');
+  services.message.dispatchEvent(GameEvent.RefrshTask);
+  services.message.dispatchEvent(GameEvent.GuideNext);
+  for (let taps = 0; usr.guideStep !== 210; taps++) {
+    expect(taps, `taps until step ${usr.guideStep}`).toBeLessThan(20);
+    await game.run(0.7);
+    const next = shown('talkNode') ?? shown('ring');
+    if (next) await game.tap(next);
+  }
+  expect(recipe(friedRice).level).toBe(2);
+  expect(counted).not.toHaveBeenCalled();
+  expect(shown('taskNode')!.find('labelDesc')!.getComponent(Label)!.text).toContain('(2/2)');
+  counted.mockRestore();
+});

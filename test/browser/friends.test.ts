@@ -1,0 +1,84 @@
+import { type Browser, chromium } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { chromiumPath } from '../../tools/chromium';
+import { serveGame } from './builtGame';
+import { Player } from './Player';
+
+let game: Awaited<ReturnType<typeof serveGame>>;
+let browser: Browser;
+
+beforeAll(async () => {
+  game = await serveGame();
+  browser = await chromium.launch({ executablePath: chromiumPath() });
+}, 120_000);
+afterAll(async () => {
+  await browser?.close();
+  await game?.close();
+});
+
+/** The first guest's friendship box is full, and the main task asks to open it. */
+const prepare = `(({ map }) => {
+  Object.assign(map.user, { guideStep: 12, mainTaskId: 10, levelStartTaskId: 1, copper: 100, unlimitFoodTime: 1e6 });
+  map.facilites[0].state = 1;
+  map.chefs[0].isUnlock = true;
+  map.guests[0].exp = 5;
+  smc.api.saveGame(map);
+})(smc.account.AccountModel)`;
+
+test('a friend brings the first new dish, also to a player who leaves while it is tried out', async () => {
+  const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
+  const player = new Player(page);
+  const account = (property: string) => page.evaluate(`smc.account.AccountModel.${property}`);
+  const enter = async () => {
+    await page.waitForFunction('window.tree');
+    await player.tapOnce('starBtn');
+    await player.until(
+      async () => (await player.place('mainMenu')) && !(await player.place('Loading2')),
+      'the street',
+    );
+    await player.pass(1);
+  };
+  const takeReward = async () => {
+    await player.until(() => player.place('CommonRewardGetView'), 'the reward');
+    await player.pass(1);
+    await player.tap('beside');
+    await player.until(async () => !(await player.place('CommonRewardGetView')), 'the reward to be taken');
+  };
+
+  await page.goto(game.address);
+  await enter();
+  await page.evaluate(prepare);
+  await page.reload();
+  await enter();
+
+  await player.tapOnce('taskNode');
+  await player.tapOnce('btnBox');
+  await takeReward();
+  expect([await account('inspiration'), await account('map.guests[0].level')]).toEqual([1, 2]);
+  // Below the book.
+  await page.mouse.click(206, 900);
+  await player.pass(0.5);
+  await player.tapOnce('taskNode');
+  await takeReward();
+  await player.tapOnce('btnGet');
+
+  // Reads on, and taps what the hand points at, until the dish is in the pan.
+  const copper = (await account('copper')) as number;
+  for (let taps = 0; !(await player.place('cooking')); taps++) {
+    expect(taps, `taps until step ${await account('guideStep')}`).toBeLessThan(60);
+    if (await player.place('talkNode')) await player.tap('talkNode');
+    else if (await player.place('ring')) await player.tap('ring');
+    else await player.pass(0.3);
+  }
+  expect([await account('copper'), await account('inspiration')]).toEqual([copper - 80, 0]);
+  await page.reload();
+  await enter();
+  expect(await account('getSaveMenuInfoById(1002).isUnlock')).toBe(true);
+  await player.tapOnce('taskNode');
+  await takeReward();
+  expect(await account('usr.mainTaskId')).toBe(12);
+  await player.until(() => account('getSaveMenuInfoById(1002).sellNum'), 'a guest who has eaten it', 400);
+  expect(failures).toEqual([]);
+}, 240_000);
