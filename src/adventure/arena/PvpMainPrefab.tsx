@@ -1,4 +1,3 @@
-import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -45,7 +44,7 @@ function Row(): Element {
       </sprite>
       <label name="nameLabel" x={18} w={250} h={44} fit="shrink" align="left" size={30} bind="nameLabel" />
       <sprite name="gradeBg" picture="texture/ui/pill" x={226} w={136} h={52}>
-        <label name="numLabel" w={110} h={40} fit="shrink" size={28} {...bright} bind="numLabel" />
+        <label name="numLabel" w={110} h={40} fit="shrink" size={28} bind="numLabel" />
       </sprite>
     </sprite>
   );

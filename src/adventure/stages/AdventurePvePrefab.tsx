@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { bright } from '../../core/looks/letters';
+import { Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Field, Place } from '../battle/fieldLook';
@@ -29,9 +30,7 @@ export function AdventurePvePrefab(): Element {
           ))}
         </node>
       </node>
-      <sprite picture="texture/ui/ribbon" edges={{ top: 34 }} w={440} h={92}>
-        <label name="levelName" y={9} w={320} h={50} fit="shrink" size={34} {...bright} bind="levelName" />
-      </sprite>
+      <Ribbon edges={{ top: 34 }} bindTitle="levelName" />
       <Clock />
       <TextButton name="addSpeedBtn" edges={{ top: 130, right: 22 }} w={110} accent="jade" click="btn_speed">
         <label name="Label" y={4} w={80} h={60} size={34} text="x1" {...bright} bind="speedLabel" />

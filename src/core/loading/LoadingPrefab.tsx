@@ -33,10 +33,10 @@ export function Loading(): Element {
         />
         <Failure />
       </node>
-      <node edges={{ bottom: 78 }}>
-        <label y={30} size={22} {...bright} use={lang('loading.tips')} />
-        <label y={-20} w={700} size={20} fit="wrap" lineHeight={27} {...bright} use={lang('loading.tips1')} />
-      </node>
+      <layout direction="column" gap={4} anchor={[0.5, 0]} edges={{ bottom: 16 }}>
+        <label size={22} {...bright} use={lang('loading.tips')} />
+        <label w={710} size={20} fit="wrap" lineHeight={25} {...bright} use={lang('loading.tips1')} />
+      </layout>
     </node>
   );
 }

@@ -16,7 +16,15 @@ interface Props extends NodeProps {
 export function CompareRow({ caption, now, next, nextParts, w = 560, h = 62, ...rest }: Props): Element {
   return (
     <sprite picture="texture/ui/inset" w={w} h={h} {...rest}>
-      <label x={-175} w={170} fit="wrap" align="left" size={24} lineHeight={25} use={lang(caption)} />
+      <label
+        x={-31 - w / 4}
+        w={w / 2 - 102}
+        fit="wrap"
+        align="left"
+        size={24}
+        lineHeight={25}
+        use={lang(caption)}
+      />
       <label name={now} x={0} w={160} fit="wrap" size={24} lineHeight={25} bind={now} />
       <node bindNode={nextParts}>
         <sprite picture="texture/ui/arrow" x={98} w={24} h={28} scaleX={-1} />

@@ -1,5 +1,6 @@
+import { Component } from '../../engine/scene/Component';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
-import type { Element } from '../../engine/scene/prefab/Prefab';
+import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { CloseButton } from './Button';
 import { lang } from './lang';
 import { bright } from './letters';
@@ -9,30 +10,17 @@ interface PanelProps extends NodeProps {
   title?: string;
   /** Or the field that gets the title's label. */
   bindTitle?: string;
-  /** The width of the title's ribbon. */
-  ribbon?: number;
   /** The method that the cross calls; without it there is none. */
   close?: string;
   children?: Element | Element[];
 }
 
 /** A cream board in a wooden frame, with its title on a ribbon. */
-export function Panel({
-  title,
-  bindTitle,
-  ribbon,
-  close,
-  w = 660,
-  h = 800,
-  children,
-  ...rest
-}: PanelProps): Element {
+export function Panel({ title, bindTitle, close, w = 660, h = 800, children, ...rest }: PanelProps): Element {
   return (
     <sprite picture="texture/ui/panel" w={w} h={h} blocks {...rest}>
       {children}
-      {title || bindTitle ? (
-        <Ribbon edges={{ top: -42 }} w={ribbon} title={title} bindTitle={bindTitle} />
-      ) : null}
+      {title || bindTitle ? <Ribbon edges={{ top: -42 }} title={title} bindTitle={bindTitle} /> : null}
       {close ? <CloseButton name="btn_close" edges={{ top: -20, right: -18 }} click={close} /> : null}
     </sprite>
   );
@@ -46,6 +34,24 @@ interface RibbonProps extends NodeProps {
   size?: number;
 }
 
+const ends = 130;
+const longest = 570;
+
+/** Grows with a long title; only what is longer still gets smaller letters. */
+class RibbonLength extends Component {
+  least = 0;
+
+  override start(): void {
+    this.update();
+  }
+
+  override update(): void {
+    const title = this.node.children[0];
+    this.node.width = Math.min(longest, Math.max(this.least, title.width + ends));
+    title.scale = Math.min(1, (longest - ends) / title.width || 1);
+  }
+}
+
 /** The title of a board or a screen. */
 export function Ribbon({
   title,
@@ -56,13 +62,16 @@ export function Ribbon({
   ...rest
 }: RibbonProps): Element {
   return (
-    <sprite picture={color === 'red' ? 'texture/ui/ribbon' : 'texture/ui/ribbon_jade'} w={w} h={92} {...rest}>
+    <sprite
+      picture={color === 'red' ? 'texture/ui/ribbon' : 'texture/ui/ribbon_jade'}
+      w={w}
+      h={92}
+      use={component(RibbonLength, { least: w })}
+      {...rest}
+    >
       <label
         name={bindTitle ?? 'title'}
         y={9}
-        w={w - 120}
-        h={50}
-        fit="shrink"
         size={size}
         {...bright}
         bind={bindTitle}

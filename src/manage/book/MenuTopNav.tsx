@@ -8,7 +8,7 @@ import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { Button } from '../../engine/scene/ui/Button';
 
 const openRestaurant = 1;
-const [chosenWidth, width] = [160, 135];
+const [chosenWidth, width] = [210, 190];
 const height = 80;
 
 /** The tab of a restaurant. Only the first has opened so far. */
@@ -48,24 +48,24 @@ export function RestaurantTabs(props: NodeProps): Element {
           use={component(MenuTopNav, { id })}
           click="OnBtnStallNavClick"
         >
-          <sprite picture="texture/ui/pill" w={width} h={52} opacity={0.45} />
+          <sprite picture="texture/ui/pill" w={width} h={56} opacity={0.45} />
           <sprite
             picture="texture/ui/pill"
             w={chosenWidth}
-            h={56}
+            h={60}
             color="#ffd25e"
             bindNode="selected"
             active={id === openRestaurant}
           />
           <label
             x={id === openRestaurant ? 0 : 14}
-            w={id === openRestaurant ? 136 : 94}
+            w={id === openRestaurant ? 180 : 134}
             h={36}
             fit="shrink"
             size={24}
             use={lang(`menu.tips${id}`)}
           />
-          <sprite picture="texture/icon/lock" x={-50} w={34} h={34} bindNode="lockedNode" active={false} />
+          <sprite picture="texture/icon/lock" x={-72} w={34} h={34} bindNode="lockedNode" active={false} />
         </node>
       ))}
     </layout>

@@ -49,7 +49,7 @@ export function StallTabs({ waits, ...rest }: NodeProps & { waits: Waits }): Ele
         >
           <sprite picture="texture/ui/tab_off" {...size} />
           <sprite picture="texture/ui/tab_on" {...size} bindNode="selectedImage" active={false} />
-          <label w={88} h={44} fit="shrink" size={27} use={lang(`menu.tips${4 + type}`)} />
+          <label y={-2} w={104} fit="wrap" size={22} lineHeight={22} use={lang(`menu.tips${4 + type}`)} />
           <RedDot x={42} y={32} bindNode="redpoint" />
         </node>
       ))}

@@ -9,8 +9,8 @@ export function GuestItemPrefab(): Element {
   return (
     <node name="guestItem" {...size} use={GuestItem} click="onItemClick">
       <sprite name="bg" picture="texture/ui/cell" {...size} bindNode="bg" />
-      <sprite name="icon" type="contained" y={18} w={170} h={170} bindNode="icon" />
-      <label name="labelName" y={-72} w={180} h={34} fit="shrink" size={26} bind="labelName" />
+      <sprite name="icon" type="contained" y={30} w={156} h={156} bindNode="icon" />
+      <label name="labelName" y={-60} w={180} h={34} fit="shrink" size={26} bind="labelName" />
       <sprite
         name="levelNode"
         picture="texture/common/item/ic_iaixin"
@@ -27,12 +27,12 @@ export function GuestItemPrefab(): Element {
         <sprite picture="texture/icon/lock" x={72} y={92} w={44} h={44} />
         <label
           name="labelTips"
-          y={-103}
+          y={-96}
           w={186}
-          h={30}
-          fit="shrink"
+          fit="wrap"
           size={20}
-          color="#a0704b"
+          lineHeight={21}
+          color="#7d5233"
           bind="labelTips"
         />
       </node>

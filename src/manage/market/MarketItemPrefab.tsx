@@ -3,6 +3,7 @@ import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
+import { Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { MarketItem } from './MarketItem';
 import { Stage } from './Stage';
@@ -14,9 +15,7 @@ export function MarketItemPrefab(): Element {
   return (
     <sprite name="marketItem" picture="texture/ui/panel" w={width} h={height} blocks use={MarketItem}>
       <Stage y={344} scale={0.98} />
-      <sprite picture="texture/ui/ribbon" w={430} h={92} edges={{ top: -42 }}>
-        <label y={9} w={270} h={50} fit="shrink" size={34} {...bright} bind="textMarketName" />
-      </sprite>
+      <Ribbon edges={{ top: -42 }} bindTitle="textMarketName" />
       <CloseButton name="btnClose" edges={{ top: -20, right: 0 }} click="onBtnCloseClick" />
       <Talk />
       <Skill />
@@ -81,10 +80,10 @@ function Talk(): Element {
 function Skill(): Element {
   return (
     <node y={10}>
-      <label x={-236} w={140} h={36} fit="shrink" align="right" size={24} use={lang('market.tips9')} />
-      <label x={-94} w={130} h={44} fit="shrink" align="left" size={30} color="#b4572f" bind="level" />
-      <label x={50} w={140} h={36} fit="shrink" align="right" size={24} use={lang('market.tips8')} />
-      <label x={180} w={104} h={44} fit="shrink" align="left" size={30} color="#b4572f" bind="textMaxScore" />
+      <label x={-230} w={134} h={36} fit="shrink" align="right" size={23} use={lang('market.tips9')} />
+      <label x={-92} w={126} h={44} fit="shrink" align="left" size={28} color="#b4572f" bind="level" />
+      <label x={42} w={134} h={36} fit="shrink" align="right" size={23} use={lang('market.tips8')} />
+      <label x={166} w={100} h={44} fit="shrink" align="left" size={28} color="#b4572f" bind="textMaxScore" />
       <sprite
         name="btnTips"
         picture="texture/icon/info"

@@ -1,7 +1,8 @@
-import { CloseButton, TextButton } from '../../core/looks/Button';
+import { TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
+import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { MenuInfoView } from './MenuInfoView';
@@ -11,11 +12,7 @@ const soft = '#a0704b';
 export function MenuInfoPrefab(): Element {
   return (
     <PopUpScreen name="MenuInfoView" use={MenuInfoView} close="close">
-      <sprite picture="texture/ui/panel" w={640} h={950} blocks>
-        <sprite picture="texture/ui/ribbon" w={480} h={92} edges={{ top: -42 }}>
-          <label name="textName" y={9} w={320} h={50} fit="shrink" size={34} {...bright} bind="textName" />
-        </sprite>
-        <CloseButton name="btn_close" edges={{ top: -20, right: -18 }} click="close" />
+      <Panel w={640} h={950} bindTitle="textName" close="close">
         <Dish />
         <Materials />
         <Numbers />
@@ -28,7 +25,7 @@ export function MenuInfoPrefab(): Element {
           bind="spineUp"
           active={false}
         />
-      </sprite>
+      </Panel>
     </PopUpScreen>
   );
 }

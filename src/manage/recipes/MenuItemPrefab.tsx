@@ -11,7 +11,7 @@ export function MenuItemPrefab(): Element {
   return (
     <node name="menuItem" {...size} use={MenuItemCtr} click="OnItemClick">
       <sprite picture="texture/ui/cell" {...size} />
-      <label name="textName" y={110} w={184} fit="wrap" size={23} lineHeight={25} bind="textName" />
+      <label name="textName" y={106} w={170} fit="wrap" size={22} lineHeight={24} bind="textName" />
       <sprite name="icon" type="contained" y={26} w={116} h={116} bindNode="icon" />
       <LevelStarRow name="starContent" y={-44} size={32} bind="starContent" />
       <node name="infoNode" y={-97} bindNode="infoNode">
@@ -51,7 +51,7 @@ export function MenuItemPrefab(): Element {
         bindNode="btnStudy"
         active={false}
       />
-      <RedDot x={88} y={126} bindNode="redPoint" />
+      <RedDot x={92} y={130} bindNode="redPoint" />
     </node>
   );
 }
@@ -66,7 +66,7 @@ interface FactProps {
 function Fact({ x, icon, value, click }: FactProps): Element {
   return (
     <node x={x} w={92} h={80} click={click}>
-      <sprite picture="texture/ui/inset" w={90} h={46} />
+      <sprite picture="texture/ui/inset" color="#efdcc3" w={90} h={46} />
       <sprite picture={icon} type="contained" x={-26} w={34} h={34} />
       <label x={17} w={50} h={34} fit="shrink" size={24} bind={value} />
     </node>

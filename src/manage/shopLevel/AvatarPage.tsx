@@ -30,7 +30,7 @@ export function AvatarPage(): Element {
         template={SkinCellPrefab}
         cell={skinCell}
         columns={5}
-        gap={8}
+        gap={5}
         bind="avatar_memberList"
       />
       <TextButton

@@ -9,7 +9,7 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 
-export const skinCell: [number, number] = [116, 142];
+export const skinCell: [number, number] = [120, 142];
 
 /** Colours of a name by the skin's rarity; the first for a skin that the player lacks. */
 const masterRankColor = ['#7c7068', '#4f7d43', '#3f6ea8', '#7a4aa6', '#a8581f'];
@@ -43,8 +43,9 @@ export function SkinCellPrefab(): Element {
   return (
     <node w={w} h={h} use={SkinCell}>
       <sprite w={w} h={h} bindNode="frame" />
-      <sprite type="contained" y={14} w={88} h={88} bindNode="ic" />
-      <label y={-49} w={w - 14} h={30} fit="shrink" size={21} bind="nameLabel" />
+      <sprite type="contained" y={24} w={80} h={80} bindNode="ic" />
+      <sprite picture="texture/ui/paper" y={-43} w={w - 6} h={48} />
+      <label y={-43} w={w - 6} fit="wrap" size={19} lineHeight={19} bind="nameLabel" />
       <sprite picture="texture/icon/lock" x={36} y={46} w={38} h={38} bindNode="lock" />
       <sprite picture="texture/ui/price" y={56} w={92} h={30} bindNode="using" active={false}>
         <label w={78} h={26} fit="shrink" size={20} {...bright} use={lang('chef.tips5')} />

@@ -27,7 +27,7 @@ export function RestockItemPrefab(): Element {
         use={lang('market.tips14')}
       />
       <label x={74} y={-40} w={42} h={30} fit="shrink" align="left" size={23} bind="inventoryNum" />
-      <sprite picture="texture/ui/inset" y={-88} w={170} h={48}>
+      <sprite picture="texture/ui/inset" color="#efdcc3" y={-88} w={170} h={48}>
         <sprite picture="texture/common/item/ic_igold" x={-54} w={44} h={44} />
         <label x={18} w={96} h={38} fit="shrink" size={28} bind="goldNum" />
       </sprite>

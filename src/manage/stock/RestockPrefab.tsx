@@ -3,6 +3,7 @@ import { Currency } from '../../core/looks/Currency';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
+import { Ribbon } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { RestockItemPrefab } from './RestockItemPrefab';
@@ -15,9 +16,7 @@ export function RestockPrefab(): Element {
   return (
     <PopUpScreen name="RestockView" use={RestockView} close="close">
       <sprite picture="texture/ui/panel" y={-26} w={width} h={1130} blocks>
-        <sprite picture="texture/ui/ribbon" w={430} h={92} edges={{ top: -42 }}>
-          <label y={9} w={270} h={50} fit="shrink" size={34} {...bright} bind="textTitle" />
-        </sprite>
+        <Ribbon edges={{ top: -42 }} bindTitle="textTitle" />
         <CloseButton name="mask" edges={{ top: -20, right: -18 }} click="close" />
         <Purse />
         <Rating />

@@ -106,7 +106,7 @@ function Card(): Element {
       <sprite name="frame" picture="texture/TreasureView/xb_tujiankuang5" y={20} {...size} bindNode="frame" />
       <sprite name="icon" type="contained" y={62} w={94} h={94} bind="icon" />
       <LevelStarRow name="starContent" y={3} size={28} bind="starContent" />
-      <label name="labelName" y={-44} w={158} fit="wrap" size={21} lineHeight={20} bind="labelName" />
+      <label name="labelName" y={-43} w={152} fit="wrap" size={20} lineHeight={19} bind="labelName" />
       <node name="btnInfo" {...tap} bindNode="btnInfo" click="btn_info">
         <Chip label="treasure.tips3" accent="jade" />
       </node>
@@ -124,8 +124,8 @@ function Card(): Element {
 /** Says what a tap on the card does. */
 function Chip({ label, accent }: { label: string; accent: string }): Element {
   return (
-    <sprite picture={`texture/ui/button_${accent}`} y={-94} w={172} h={58}>
-      <label y={3} w={150} fit="wrap" size={21} lineHeight={20} {...bright} use={lang(label)} />
+    <sprite picture={`texture/ui/button_${accent}`} y={-99} w={172} h={58}>
+      <label y={3} w={142} fit="wrap" size={20} lineHeight={20} {...bright} use={lang(label)} />
     </sprite>
   );
 }

@@ -1,5 +1,5 @@
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { Ribbon } from '../../core/looks/Panel';
 import { Turning } from '../../core/looks/Turning';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -21,9 +21,7 @@ export function ItemCardBoard({
       </mask>
       <sprite picture="texture/ui/shadow" y={20} w={250} h={40} />
       <sprite name="icon" y={180} bindNode="icon" />
-      <sprite picture="texture/ui/ribbon" y={height / 2 - 4} w={460} h={92}>
-        <label y={9} w={300} h={50} fit="shrink" size={34} {...bright} name="labelName" bind="labelName" />
-      </sprite>
+      <Ribbon y={height / 2 - 4} bindTitle="labelName" />
       <node y={-220}>
         <ChefSection />
         <node bindNode="treasureNode">

@@ -21,7 +21,7 @@ export class AdventureMasterView extends Screen {
 export function AdventureMasterPrefab(): Element {
   return (
     <PopUpScreen name="AdventureMasterView" use={AdventureMasterView} close="close">
-      <Panel w={710} h={1080} close="close">
+      <Panel w={710} h={980} close="close">
         <AvatarPage />
       </Panel>
     </PopUpScreen>

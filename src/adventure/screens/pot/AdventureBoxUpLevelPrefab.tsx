@@ -14,10 +14,7 @@ const ranks = Array.from({ length: 10 }, (_, i) => i);
 export function AdventureBoxUpLevelPrefab(): Element {
   return (
     <PopUpScreen name="AdventureBoxUpLevelView" use={AdventureBoxUpLevelView} close="close">
-      <Panel w={690} h={1080} close="close">
-        <sprite picture="texture/ui/ribbon" w={400} h={92} edges={{ top: -42 }}>
-          <label name="title" y={9} w={250} h={50} fit="shrink" size={34} {...bright} bind="lvLabel" />
-        </sprite>
+      <Panel w={690} h={1080} bindTitle="lvLabel" close="close">
         <skeleton x={-230} y={410} scale={1.1} figure="spine/effect/pot/pot" animation="idle" />
         <label
           x={76}
