@@ -57,7 +57,10 @@ test('letters that arrive late take the place of those that stood in', async () 
   vi.stubEnv('PW_TEST_SCREENSHOT_NO_FONTS_READY', '1');
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const warnings: string[] = [];
-  page.on('console', (message) => message.type() === 'warning' && warnings.push(message.text()));
+  page.on('console', (message) => {
+    if (message.type() === 'warning' && !message.text().includes('GL Driver')) warnings.push(message.text());
+  });
+  page.on('pageerror', ({ message }) => warnings.push(message));
   await page.goto(project.address);
   let deliver = () => {};
   const delivered = new Promise<void>((resolve) => {
@@ -75,8 +78,12 @@ test('letters that arrive late take the place of those that stood in', async () 
   });
   await page.evaluate("import('/test/browser/drawingPage.ts').then(({ write }) => write())");
   const before = await rows(page);
+  // One text waits in a pool while the letters come.
+  await page.evaluate('putAway(), undefined');
   deliver();
   await page.evaluate('document.fonts.ready');
+  await look(page);
+  await page.evaluate('takeOut(), undefined');
   const after = await rows(page);
   expect(after.map((row, i) => row === before[i])).toEqual([false, false, false, false]);
   expect(warnings).toEqual([]);

@@ -76,6 +76,8 @@ export async function write(): Promise<void> {
     label.look = { size: 80, ...look };
     label.text = '汤面';
   }
+  const last = tree.root.children.at(-1)!;
+  Object.assign(window, { putAway: () => last.removeFromParent(), takeOut: () => tree.root.addChild(last) });
 }
 
 async function makePicture(): Promise<void> {

@@ -56,15 +56,7 @@ export function TugOfWarBoard(props: NodeProps): Element {
               bindNode="timeBg"
               active={false}
             >
-              <label
-                name="timeLabel"
-                w={86}
-                h={28}
-                fit="shrink"
-                size={22}
-                color="#fff4dd"
-                bind="timeLabels"
-              />
+              <label name="timeLabel" w={86} h={28} fit="shrink" size={22} bind="timeLabels" />
             </sprite>
           </node>
         ))}

@@ -8,6 +8,9 @@ const alongX = { left: 0, center: 0.5, right: 1 };
 /** Pixels per design point of the screen, so that letters are sharp. */
 export const sharpness = { value: 1 };
 
+/** All texts that have a picture, also those that wait in a pool for their next use. */
+export const drawnLabels = new Set<Label>();
+
 export class LabelDrawing implements Drawing {
   display: Text | BitmapText;
   scaleX = 1;
@@ -17,6 +20,8 @@ export class LabelDrawing implements Drawing {
 
   constructor(private readonly label: Label) {
     this.display = label.look.ticking ? new BitmapText() : new Text();
+    drawnLabels.add(label);
+    this.display.once('destroyed', () => drawnLabels.delete(label));
     this.refresh();
   }
 

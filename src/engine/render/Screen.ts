@@ -1,9 +1,10 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { Change, changes } from '../scene/changes';
+import type { Node } from '../scene/Node';
 import { designHeight, designWidth, tree } from '../scene/SceneTree';
 import { Label } from '../scene/ui/Label';
 import { setTextMeasure } from '../scene/ui/measureText';
-import { sharpness } from './LabelDrawing';
+import { drawnLabels, sharpness } from './LabelDrawing';
 import { NodeView } from './NodeView';
 import { measure, onLetters } from './text';
 
@@ -95,10 +96,13 @@ export class Screen {
     tree.resize(height);
   }
 
-  private redrawTexts(nodes = [tree.root]): void {
-    for (const node of nodes) {
-      if (node.drawable instanceof Label) node.drawable.look = {};
-      this.redrawTexts(node.children);
-    }
+  private redrawTexts(): void {
+    const labels = new Set(drawnLabels);
+    const collect = (node: Node) => {
+      if (node.drawable instanceof Label) labels.add(node.drawable);
+      node.children.forEach(collect);
+    };
+    collect(tree.root);
+    for (const label of labels) label.look = {};
   }
 }
