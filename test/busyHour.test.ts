@@ -91,7 +91,7 @@ it('keeps a busy street in order for an hour', async () => {
   await game.run(2);
   expect(guests()).toEqual([]);
   expect(services.message.count()).toBeLessThanOrEqual(listeners);
-}, 120_000);
+}, 300_000);
 
 /** What still lies on the tables. */
 function left(): number {

@@ -1,4 +1,5 @@
 import { GameEvent } from '../core/GameEvent';
+import { Step } from '../core/guide/Step';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { AdventureLevelConfigData } from '../tables/AdventureLevelConfigData';
@@ -12,8 +13,6 @@ import { LevelUp } from './save/SaveUser';
 
 const secondStreetLevel = 5;
 const lessonLevel = 3;
-const firstLessonStep = 501;
-const equipmentStep = 509;
 const gamePassStep = 100;
 
 export function setShopLevel(account: AccountModelComp, level: number): void {
@@ -76,10 +75,10 @@ function payLevel(account: AccountModelComp): void {
 
 /** Who left the lesson before its first piece of equipment was put on takes it again. */
 export function forgetBrokenLesson({ usr, map }: AccountModelComp): void {
-  const isBroken = usr.guideStep >= firstLessonStep && usr.guideStep <= equipmentStep;
+  const isBroken = usr.guideStep >= Step.ghosts && usr.guideStep <= Step.adventure;
   if (!isBroken || map.adventureInfo.part1_equip) return;
   usr.isAdventGuideFinish = false;
-  usr.guideStep = firstLessonStep - 1;
+  usr.guideStep = Step.ghosts - 1;
 }
 
 export function isAdventureLessonDue({ usr }: AccountModelComp): boolean {
@@ -92,7 +91,7 @@ export function startAdventureLesson(account: AccountModelComp): void {
   neighbours.game.isGuiding = true;
   account.usr.isAdventGuideFinish = true;
   neighbours.game.clearStreetForLesson();
-  account.guideStep = firstLessonStep;
+  account.guideStep = Step.ghosts;
   services.message.dispatchEvent(GameEvent.GuideNext);
   services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
 }

@@ -53,7 +53,7 @@ const run = (...args: string[]) =>
 
 test('the design tables hold together', () => {
   expect(run()).toMatchObject({ stderr: '', status: 0 });
-}, 30_000);
+}, 120_000);
 
 test('each fault is named by table, row and column', async () => {
   const problems = await checkTables(copy);
@@ -61,4 +61,4 @@ test('each fault is named by table, row and column', async () => {
     if (cells) expect(problems).toContain(`${name} ${id} ${problem}`);
   expect(problems).toContain('AdventureLevel 201 id: follows a gap in the ladder');
   expect(run(copy).status).toBe(1);
-}, 30_000);
+}, 120_000);

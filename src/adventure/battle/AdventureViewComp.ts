@@ -1,4 +1,5 @@
 import { GameEvent } from '../../core/GameEvent';
+import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
@@ -9,8 +10,6 @@ import { AdventureMgr } from '../rules/AdventureMgr';
 import type { Battle } from './Battle';
 import { BattleView } from './BattleView';
 import { Drops } from './Drops';
-
-const firstVisitStep = 510;
 
 /** The main field. */
 export class AdventureViewComp extends BattleView implements EntityComponent {
@@ -54,7 +53,7 @@ export class AdventureViewComp extends BattleView implements EntityComponent {
   }
 
   private monsterLeave(): void {
-    if (AdventureMgr.Instance.passIdleGuide || smc.account.AccountModel.guideStep !== firstVisitStep) return;
+    if (AdventureMgr.Instance.passIdleGuide || smc.account.AccountModel.guideStep !== Step.firstFight) return;
     const { guideMonsger: monster } = this;
     monster.scaleX = -1;
     tween(monster)

@@ -2,6 +2,7 @@ import { type AdventureNeighbour, neighbours } from '../../account/neighbours';
 import type { EquipInfo } from '../../account/save/AdventureInfo';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { Step } from '../../core/guide/Step';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -29,7 +30,6 @@ import { attributeHelp, attributeName, skillText } from './texts';
 
 const fullDropList = 10;
 const skinsInARow = 5;
-const firstPieceStep = 509;
 
 const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
@@ -121,7 +121,7 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
   useNewEquip(equip: EquipInfo, part: number): void {
     putOn(info(), equip, part);
     this.setTotalAttNum();
-    this.setTotalPower(account().guideStep !== firstPieceStep);
+    this.setTotalPower(account().guideStep !== Step.adventure);
     const battle = GameMgr.Instance.adventure?.AdventureModel;
     if (!battle) return;
     if (!battle.waiteAttackPart.includes(part)) battle.waiteAttackPart.push(part);

@@ -1,6 +1,7 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { type GuideData, guide, type Over, placeOf } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarSpineType, type talkData } from '../../core/guide/talkData';
 import { Typewriter } from '../../core/looks/Typewriter';
 import { Screen } from '../../core/screens/Screen';
@@ -15,7 +16,6 @@ import { LangData } from '../../tables/LangData';
 import { showFace, speakerName } from './speakers';
 import { tips } from './tips';
 
-const cookButtonStep = 301;
 const cornerRadius = 20;
 /** Seconds for which a hole outlives the control below it. */
 const patience = 1;
@@ -70,7 +70,7 @@ export class GuideView extends Screen {
       this.aimPos = place!;
       this.over = over ?? null;
     }
-    if (smc.account.AccountModel.guideStep === cookButtonStep) this.showCookButton();
+    if (smc.account.AccountModel.guideStep === Step.missingPlate) this.showCookButton();
     else if (this.aimWidth) this.draw(this.aimWidth, this.aimHeight, this.aimPos);
     this.showTip();
   }

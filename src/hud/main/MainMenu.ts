@@ -10,6 +10,7 @@ import { GameEvent } from '../../core/GameEvent';
 import type { GameEventMap } from '../../core/GameEventMap';
 import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
@@ -299,7 +300,7 @@ export class MainMenu extends MainMenuButtons {
   }
 
   private wakeUp(): void {
-    smc.account.AccountModel.guideStep = 506;
+    smc.account.AccountModel.guideStep = Step.managerWakes;
     services.message.dispatchEvent(GameEvent.GuideNext);
     guide.talk(
       new talkData(AvatarSpineType.avatar, 850701, AvatarFaceType.idle),

@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -31,19 +32,19 @@ export abstract class MainMenuButtons extends MainMenuNodes {
     this.go(UIID.DailyTaskView, dailyTab);
   }
   btn_event(): void {
-    if (smc.account.AccountModel.guideStep === 702) guide.close();
+    if (smc.account.AccountModel.guideStep === Step.events) guide.close();
     this.go(UIID.GuestEventView);
   }
   btn_CEO(): void {
-    if (smc.account.AccountModel.guideStep === 903) {
-      smc.account.AccountModel.guideStep = 904;
+    if (smc.account.AccountModel.guideStep === Step.keepers) {
+      smc.account.AccountModel.guideStep = Step.keepersOpen;
       guide.close();
     }
     this.go(UIID.ShopKeeperView, keeperPanel);
   }
   btn_treasure(): void {
     this.go(UIID.TreasureView);
-    if (smc.account.AccountModel.guideStep === 602) guide.close();
+    if (smc.account.AccountModel.guideStep === Step.treasures) guide.close();
   }
   btn_lanke(): void {
     this.go(UIID.LankeView);
@@ -76,7 +77,7 @@ export abstract class MainMenuButtons extends MainMenuNodes {
 
   /** The first sweep of a new game. */
   btn_dasao(): void {
-    if (smc.account.AccountModel.guideStep !== 3) return;
+    if (smc.account.AccountModel.guideStep !== Step.sweep) return;
     guide.close();
     this.btnDasao.active = false;
     this.guideMask.active = true;

@@ -2,6 +2,7 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -46,54 +47,54 @@ const pointAtTask: Action = ({ taskNode }) => guide.point(taskNode, taskNode.wid
 
 /** What the main screen does when a step of a lesson is over, by the saved step. */
 export const lessonSteps: Readonly<Record<number, Action | undefined>> = {
-  2: (menu) => {
+  [Step.firstWords]: (menu) => {
     uncover(menu);
     menu.btnDasao.active = true;
-    goTo(3);
+    goTo(Step.sweep);
     guide.point(menu.btnDasao, button, button);
   },
-  10: (menu) => {
-    goTo(11);
+  [Step.thanks]: (menu) => {
+    goTo(Step.firstTask);
     pointAtTask(menu);
   },
-  101: pointAt(102, ({ btnMenu }) => btnMenu),
-  110: (menu) => {
-    goTo(201);
+  [Step.researchNews]: pointAt(Step.recipeBook, ({ btnMenu }) => btnMenu),
+  [Step.researched]: (menu) => {
+    goTo(Step.researchOver);
     release(menu);
   },
-  205: pointAt(206, ({ btnMenu }) => btnMenu),
-  208: say(209, 830901),
-  209: (menu) => {
-    goTo(210);
+  [Step.heartsNews]: pointAt(Step.recipe, ({ btnMenu }) => btnMenu),
+  [Step.recipeRaised]: say(Step.recipePraise, 830901),
+  [Step.recipePraise]: (menu) => {
+    goTo(Step.recipeOver);
     release(menu);
   },
-  306: release,
-  509: (menu) => {
+  [Step.cuttingOver]: release,
+  [Step.adventure]: (menu) => {
     uncover(menu);
     guide.point(menu.btnAdventure, 156, 156);
   },
-  520: release,
-  601: (menu) =>
+  [Step.adventureOver]: release,
+  [Step.huntNews]: (menu) =>
     services.gui.open(UIID.CommonRewardGetView, {
       reward: [new CommonRewardData(DropType.treasureTool, 0, 1)],
-      callback: () => pointAt(602, ({ btnTreasure }) => btnTreasure)(menu),
+      callback: () => pointAt(Step.treasures, ({ btnTreasure }) => btnTreasure)(menu),
     }),
-  609: (menu) => {
+  [Step.huntTalk]: (menu) => {
     uncover(menu);
-    goTo(610);
+    goTo(Step.huntOver);
   },
-  701: pointAt(702, ({ btnGuestEvent }) => btnGuestEvent),
-  803: release,
-  901: (menu) => {
+  [Step.eventNews]: pointAt(Step.events, ({ btnGuestEvent }) => btnGuestEvent),
+  [Step.washingOver]: release,
+  [Step.keeperNews]: (menu) => {
     menu.changeScene(GameSceneType.SceneShop);
-    say(902, 900101)(menu);
+    say(Step.keeperTalk, 900101)(menu);
   },
-  902: pointAt(903, ({ btnCEO }) => btnCEO),
-  910: say(911, 900801),
-  911: release,
-  1008: release,
-  8801: (menu) => {
+  [Step.keeperTalk]: pointAt(Step.keepers, ({ btnCEO }) => btnCEO),
+  [Step.keeperPraise]: say(Step.keepersOver, 900801),
+  [Step.keepersOver]: release,
+  [Step.challengeOver]: release,
+  [Step.chefNews]: (menu) => {
     if (menu.sceneType === GameSceneType.SceneShop) pointAtTask(menu);
   },
-  8807: release,
+  [Step.chefsOver]: release,
 };

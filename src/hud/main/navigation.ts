@@ -1,6 +1,7 @@
 import { Feature, isOpenOrSaysWhy } from '../../account/features';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -25,7 +26,7 @@ export const shopTabs: readonly Tab[] = [
   {
     feature: Feature.recipes,
     open() {
-      if ([102, 206].includes(smc.account.AccountModel.guideStep)) guide.close();
+      if ([Step.recipeBook, Step.recipe].includes(smc.account.AccountModel.guideStep)) guide.close();
       services.gui.open(UIID.MenuView, 1);
     },
   },
@@ -61,8 +62,8 @@ function enterAdventure(menu: MainMenu): void {
     console.info('There is no adventure yet');
     return;
   }
-  if (smc.account.AccountModel.guideStep === 509) {
-    smc.account.AccountModel.guideStep = 510;
+  if (smc.account.AccountModel.guideStep === Step.adventure) {
+    smc.account.AccountModel.guideStep = Step.firstFight;
     guide.close();
   }
   menu.sceneType = GameSceneType.SceneAdventure;

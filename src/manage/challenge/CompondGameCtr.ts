@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -16,7 +17,6 @@ import { Baskets, type Good, slots } from './Baskets';
 import { arrange, deal } from './deal';
 import { GoodsItem } from './GoodsItem';
 import { BasketFrontPrefab, BasketPrefab, GoodsPrefab } from './goodsPrefabs';
-import { Step } from './lesson';
 
 const columns = 3;
 /** From one basket to the next. */
@@ -299,11 +299,11 @@ export class CompondGameCtr extends Component {
     this.airLayer.addChild(item.node);
     const to = this.placeOf(place);
     const land = () => item.land(this.goodsLayer, to);
-    if (smc.account.AccountModel.guideStep === Step.shown) {
+    if (smc.account.AccountModel.guideStep === Step.challengeShown) {
       item.fly(to, 0.3, () => {
         land();
         this.guest = item;
-        smc.account.AccountModel.guideStep = Step.three;
+        smc.account.AccountModel.guideStep = Step.challengeThree;
         guide.point(this.basketTfList[Math.floor(place.cell / slots)], 240, 180, 0, basketMiddle);
       });
       return;
@@ -321,13 +321,13 @@ export class CompondGameCtr extends Component {
 
   private guideTouch(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep === Step.three) {
+    if (account.guideStep === Step.challengeThree) {
       guide.close();
-      account.guideStep = Step.rating;
+      account.guideStep = Step.challengeRating;
       guide.talk(new talkData(AvatarSpineType.pet, 1100501, AvatarFaceType.idle));
-    } else if (account.guideStep === Step.drag) {
+    } else if (account.guideStep === Step.challengeDrag) {
       guide.close();
-      account.guideStep = Step.end;
+      account.guideStep = Step.challengeOver;
       services.message.dispatchEvent(GameEvent.GuideNext);
     }
   }

@@ -5,6 +5,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
@@ -22,7 +23,6 @@ import { MarketConfigData } from '../../tables/MarketConfigData';
 import { MergePointConfigData } from '../../tables/MergePointConfigData';
 import { Combo } from './Combo';
 import { CompondGameCtr } from './CompondGameCtr';
-import { Step } from './lesson';
 import type { ScoreBar } from './ScoreBar';
 import type { SuccessNodeCtr } from './SuccessNodeCtr';
 
@@ -87,7 +87,7 @@ export class CompoundView extends Screen {
     this.begin();
     this.schedule(() => this.refreshTime(), 1);
     if (smc.account.AccountModel.usr.isMergeGuideFinish) return;
-    smc.account.AccountModel.guideStep = Step.welcome;
+    smc.account.AccountModel.guideStep = Step.challengeWelcome;
     guide.talk(new talkData(AvatarSpineType.pet, 1100101, AvatarFaceType.idle));
   }
 
@@ -202,9 +202,9 @@ export class CompoundView extends Screen {
   OnBtnAutoMerge(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    if (account.guideStep === Step.tool) {
+    if (account.guideStep === Step.challengeTool) {
       guide.close();
-      account.guideStep = Step.shown;
+      account.guideStep = Step.challengeShown;
       this.board.AutoMerge();
     } else if (this.spend('autoMergeToolNum', DropType.marketToos2)) this.board.SetAutoMerge(true);
     else return;
@@ -288,21 +288,21 @@ export class CompoundView extends Screen {
 
   private guideNext(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep === Step.welcome) {
+    if (account.guideStep === Step.challengeWelcome) {
       account.usr.isMergeGuideFinish = true;
-      account.guideStep = Step.combo;
+      account.guideStep = Step.challengeCombo;
       guide.point(this.btnCombo, 124, 140);
-    } else if (account.guideStep === Step.rating) {
-      account.guideStep = Step.drag;
+    } else if (account.guideStep === Step.challengeRating) {
+      account.guideStep = Step.challengeDrag;
       this.board.guideItem();
     }
   }
 
   btn_combo(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.combo) return;
+    if (account.guideStep !== Step.challengeCombo) return;
     guide.close();
-    account.guideStep = Step.tool;
+    account.guideStep = Step.challengeTool;
     guide.point(this.btnMergeAuto, 138, 140, 0, 22);
   }
 }

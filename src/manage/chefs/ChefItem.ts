@@ -2,6 +2,7 @@ import { ownedSkin } from '../../account/chefSkins';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import type { LevelStars } from '../../core/looks/LevelStars';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
@@ -86,8 +87,8 @@ export class ChefItem extends Hearing {
     services.message.dispatchEvent(GameEvent.ChangeStallChefSkin, stall);
     this.choose();
     TaskMgr.Instance.refreshTaskProgress();
-    if (account.guideStep !== 8803) return;
-    account.guideStep = 8804;
+    if (account.guideStep !== Step.chefChange) return;
+    account.guideStep = Step.chefSkin;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }

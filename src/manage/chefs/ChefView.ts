@@ -3,6 +3,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -47,7 +48,7 @@ export class ChefView extends Screen {
   override start(): void {
     this.RefreshUI();
     this.scheduleOnce(() => this.RefreshData(), 0.1);
-    if (smc.account.AccountModel.guideStep === 8802) this.scheduleOnce(() => this.pointAtChange(), 0.5);
+    if (smc.account.AccountModel.guideStep === Step.chefs) this.scheduleOnce(() => this.pointAtChange(), 0.5);
   }
 
   private RefreshData(): void {
@@ -105,26 +106,26 @@ export class ChefView extends Screen {
     const button = this.memberList.cellAt(lessonCard)?.getComponent(ChefItem)?.btnChange;
     if (!button?.activeInHierarchy) {
       // The skin is not there, or at work already: nothing is left to teach.
-      account.guideStep = 8807;
+      account.guideStep = Step.chefsOver;
       services.message.dispatchEvent(GameEvent.GuideNext);
       return;
     }
-    account.guideStep = 8803;
+    account.guideStep = Step.chefChange;
     guide.point(button, button.width, button.height);
   }
 
   private guideNext(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 8804) return;
-    account.guideStep = 8805;
+    if (account.guideStep !== Step.chefSkin) return;
+    account.guideStep = Step.chefUse;
     guide.point(this.guideHighNode, this.guideHighNode.width, this.guideHighNode.height);
   }
 
   /** The face of the best dishes, which new chefs make more often. */
   btn_Face(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 8805) return;
-    account.guideStep = 8806;
+    if (account.guideStep !== Step.chefUse) return;
+    account.guideStep = Step.chefClose;
     guide.close();
     guide.point(this.btnClose, 100, 100);
   }
@@ -133,8 +134,8 @@ export class ChefView extends Screen {
     super.close();
     services.message.dispatchEvent(GameEvent.BNavigationBarChange);
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 8806) return;
-    account.guideStep = 8807;
+    if (account.guideStep !== Step.chefClose) return;
+    account.guideStep = Step.chefsOver;
     guide.close();
     guide.talk(
       new talkData(avatar, 890501, AvatarFaceType.idle),

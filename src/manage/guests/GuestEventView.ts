@@ -4,6 +4,7 @@ import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import type { RewardBox } from '../../core/looks/RewardBox';
 import type { RewardTips } from '../../core/looks/RewardTips';
 import { StringUtil } from '../../core/StringUtil';
@@ -66,8 +67,8 @@ export class GuestEventView extends Screen {
     this.refrshUI(event);
     this.refreshRedPoint();
     SdkMgr.TrackAdBtnShow();
-    if (account.guideStep !== 702) return;
-    account.guideStep = 703;
+    if (account.guideStep !== Step.events) return;
+    account.guideStep = Step.eventReward;
     const { node } = this.box;
     guide.point(node, node.width, node.height);
   }
@@ -132,8 +133,8 @@ export class GuestEventView extends Screen {
   btn_RewardBox(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    if (account.guideStep === 703) {
-      account.guideStep = 704;
+    if (account.guideStep === Step.eventReward) {
+      account.guideStep = Step.eventsOver;
       guide.close();
     }
     const { currentInfo: event, rewardTips } = this;

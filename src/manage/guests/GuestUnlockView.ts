@@ -1,5 +1,6 @@
 import { Feature, isOpen } from '../../account/features';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { smc } from '../../core/smc';
@@ -9,7 +10,6 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 
-const researchLesson = 101;
 /** The first guest, the special one, and the one who has just come. */
 const guestsAtLesson = 3;
 
@@ -40,7 +40,7 @@ export class GuestUnlockView extends Screen {
     // The lesson leads into the recipe book.
     if (!isOpen(Feature.recipes)) return;
     if (map.guests.filter(({ isUnlock }) => isUnlock).length !== guestsAtLesson) return;
-    usr.guideStep = researchLesson;
+    usr.guideStep = Step.researchNews;
     GameMgr.Instance.isGuiding = true;
     guide.talk(
       new talkData(AvatarSpineType.avatar, 820101, AvatarFaceType.idle),

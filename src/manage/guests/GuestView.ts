@@ -2,6 +2,7 @@ import type { SaveGuest } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -21,7 +22,6 @@ import { isRegular } from './rules';
 const { avatar, jinyu } = AvatarSpineType;
 /** The guest who brings the first event, and the friendship at which she speaks of it. */
 const patron = { id: 3, level: 2 };
-const eventLesson = 701;
 
 /** The guest book: what guests say, and who they are. */
 export class GuestView extends Screen {
@@ -98,7 +98,7 @@ export class GuestView extends Screen {
     const { usr, map } = account;
     if (usr.isEventGuideFinish || byId(map.guests, patron.id)?.level !== patron.level) return;
     usr.isEventGuideFinish = true;
-    account.guideStep = eventLesson;
+    account.guideStep = Step.eventNews;
     guide.talk(
       ...[jinyu, avatar, jinyu, avatar, jinyu, avatar].map(
         (speaker, i) => new talkData(speaker, 870101 + i, AvatarFaceType.idle),

@@ -2,6 +2,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import type { RewardCell } from '../../core/looks/Cell';
 import { Screen } from '../../core/screens/Screen';
@@ -64,8 +65,8 @@ export class HeartBoxView extends Screen {
   override start(): void {
     [this.maxFastNum, this.freeFastNum] = GlobalConfigData.getQuickEarnings();
     this.refreshProgress();
-    if (account().guideStep === 202) {
-      account().guideStep = 203;
+    if (account().guideStep === Step.heartBox) {
+      account().guideStep = Step.hearts;
       this.scheduleOnce(() => guide.point(this.btnGet), 0.5);
     }
     SdkMgr.TrackAdBtnShow();
@@ -116,8 +117,8 @@ export class HeartBoxView extends Screen {
     collectHearts();
     if (!this.isValid || !services.gui.has(UIID.HeartBoxView)) return;
     this.refreshProgress();
-    if (account().guideStep !== 203) return;
-    account().guideStep = 204;
+    if (account().guideStep !== Step.hearts) return;
+    account().guideStep = Step.heartsTaken;
     guide.close();
     this.scheduleOnce(() => guide.point(this.btnClose), 0.5);
   }
@@ -177,8 +178,8 @@ export class HeartBoxView extends Screen {
 
   private leaveBox(): void {
     super.close();
-    if (account().guideStep !== 204) return;
-    account().guideStep = 205;
+    if (account().guideStep !== Step.heartsTaken) return;
+    account().guideStep = Step.heartsNews;
     guide.close();
     const { pet } = AvatarSpineType;
     const { idle } = AvatarFaceType;

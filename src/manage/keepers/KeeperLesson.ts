@@ -1,5 +1,6 @@
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
@@ -29,26 +30,26 @@ export class KeeperLesson {
   }
 
   begin(): void {
-    if (this.pass(904)) this.point(() => this.screen.skillNode, 0.5);
+    if (this.pass(Step.keepersOpen)) this.point(() => this.screen.skillNode, 0.5);
   }
   skillTapped(): boolean {
-    const isDue = this.pass(905);
+    const isDue = this.pass(Step.keeperSkill);
     if (isDue) this.point(() => this.screen.attNode);
     return isDue;
   }
   attributesTapped(): void {
-    if (this.pass(906)) this.point(() => this.screen.slots[firstLocked - 1].node);
+    if (this.pass(Step.keeperValues)) this.point(() => this.screen.slots[firstLocked - 1].node);
   }
   slotTapped(slot: number): void {
-    if (slot !== firstLocked || !this.pass(907)) return;
+    if (slot !== firstLocked || !this.pass(Step.keeperPlace)) return;
     const { btnStart, btnRest, btnWorking } = this.screen;
     this.point(() => [btnStart, btnRest, btnWorking].find(({ active }) => active)!);
   }
   workStarted(): void {
-    if (this.pass(908)) this.point(() => this.screen.node.find('btn_close')!);
+    if (this.pass(Step.keeperShift)) this.point(() => this.screen.node.find('btn_close')!);
   }
   closed(): void {
-    if (!this.pass(909)) return;
+    if (!this.pass(Step.leaveKeepers)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }

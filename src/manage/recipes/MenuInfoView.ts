@@ -3,6 +3,7 @@ import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import type { LevelStars } from '../../core/looks/LevelStars';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -71,8 +72,8 @@ export class MenuInfoView extends Screen {
 
   override start(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 206) return;
-    account.guideStep = 207;
+    if (account.guideStep !== Step.recipe) return;
+    account.guideStep = Step.raiseRecipe;
     guide.point(this.btnUplevel, this.btnUplevel.width, this.btnUplevel.height);
   }
 
@@ -127,7 +128,7 @@ export class MenuInfoView extends Screen {
     services.audio.playEffect(AudioType.Sound_5);
     account.getSaveMenuInfoById(this.menuId)!.level++;
     account.totalHeart -= this.consumeNum;
-    if (account.guideStep === 207) {
+    if (account.guideStep === Step.raiseRecipe) {
       this.endLesson();
       return;
     }
@@ -142,7 +143,7 @@ export class MenuInfoView extends Screen {
 
   /** A level of the lesson isn't counted as the player's own, but a task may ask for the level that it reached. */
   private endLesson(): void {
-    smc.account.AccountModel.guideStep = 208;
+    smc.account.AccountModel.guideStep = Step.recipeRaised;
     guide.close();
     this.leave();
     services.gui.remove(UIID.MenuView);

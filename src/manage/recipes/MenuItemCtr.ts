@@ -1,6 +1,7 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import type { LevelStars } from '../../core/looks/LevelStars';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
@@ -72,7 +73,7 @@ export class MenuItemCtr extends Hearing {
 
   OnItemClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (smc.account.AccountModel.guideStep === 206) guide.close();
+    if (smc.account.AccountModel.guideStep === Step.recipe) guide.close();
     services.gui.open(UIID.MenuInfoView, this.cfg!.id);
   }
 

@@ -4,6 +4,7 @@ import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -65,7 +66,8 @@ export class MenuStudyView extends Screen {
     this.hear(GameEvent.CopperChange, () => this.RefreshMoney());
     this.hear(GameEvent.InspirationChange, () => this.RefreshMoney());
     this.hear(GameEvent.GuideNext, () => {
-      if (smc.account.AccountModel.guideStep === 106) this.lessonStep(107, this.ingredient(lessonFirst));
+      if (smc.account.AccountModel.guideStep === Step.dishTalk)
+        this.lessonStep(Step.firstIngredient, this.ingredient(lessonFirst));
     });
     this.materialList.onRender = (cell, index) =>
       cell
@@ -82,8 +84,8 @@ export class MenuStudyView extends Screen {
   override start(): void {
     this.allMaterilList = FoodConfigData.getShop1FoodData();
     this.InitStudyNode();
-    if (smc.account.AccountModel.guideStep === 103) {
-      this.scheduleOnce(() => this.lessonStep(104, this.btnChooseMenu), 0.2);
+    if (smc.account.AccountModel.guideStep === Step.researchButton) {
+      this.scheduleOnce(() => this.lessonStep(Step.dishChoice, this.btnChooseMenu), 0.2);
     }
   }
 
@@ -141,7 +143,7 @@ export class MenuStudyView extends Screen {
     }
     this.menuChooseNode.active = true;
     this.memberList.numItems = this.allMenuData.length;
-    if (account.guideStep === 104) this.lessonStep(105, this.memberList.cellAt(0));
+    if (account.guideStep === Step.dishChoice) this.lessonStep(Step.dish, this.memberList.cellAt(0));
   }
 
   onMenuChooseNodeClose(): void {
@@ -155,8 +157,8 @@ export class MenuStudyView extends Screen {
     this.menuChooseNode.active = false;
     this.InitStudyNode();
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 105) return;
-    account.guideStep = 106;
+    if (account.guideStep !== Step.dish) return;
+    account.guideStep = Step.dishTalk;
     guide.close();
     guide.talk(
       new talkData(AvatarSpineType.avatar, 820601, AvatarFaceType.idle),
@@ -180,8 +182,9 @@ export class MenuStudyView extends Screen {
     this.refreshSuccessPer();
     services.message.dispatchEvent(GameEvent.RefershMagerialBg, picked);
     const { guideStep } = smc.account.AccountModel;
-    if (guideStep === 107) this.lessonStep(108, this.ingredient(lessonSecond));
-    else if (guideStep === 108) this.lessonStep(109, this.btnStudy);
+    if (guideStep === Step.firstIngredient)
+      this.lessonStep(Step.secondIngredient, this.ingredient(lessonSecond));
+    else if (guideStep === Step.secondIngredient) this.lessonStep(Step.research, this.btnStudy);
   }
 
   private lessonStep(step: number, next: Node | null): void {
@@ -201,7 +204,7 @@ export class MenuStudyView extends Screen {
       services.gui.toast('menuInfo.tips16', true);
       return;
     }
-    if (account.guideStep === 109) guide.close();
+    if (account.guideStep === Step.research) guide.close();
     if (account.copper < recipe.consumeCopper) {
       services.gui.open(UIID.AddMoneyView, RewardType.Copper);
       return;
@@ -226,8 +229,8 @@ export class MenuStudyView extends Screen {
     services.audio.playEffect(isFound ? AudioType.Sound_6 : AudioType.Sound_8);
     this.result.show(recipe, isFound);
     const account = smc.account.AccountModel;
-    if (!isFound || account.guideStep !== 109) return;
-    account.guideStep = 110;
+    if (!isFound || account.guideStep !== Step.research) return;
+    account.guideStep = Step.researched;
     guide.talk(new talkData(AvatarSpineType.avatar, 821101, AvatarFaceType.idle));
   }
 

@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -43,14 +44,14 @@ export class MenuView extends Screen {
     this.RefreshUI();
     const account = smc.account.AccountModel;
     this.redPoint.active = canResearchAny(account);
-    if (account.guideStep === 102) {
-      account.guideStep = 103;
+    if (account.guideStep === Step.recipeBook) {
+      account.guideStep = Step.researchButton;
       this.isCanClose = false;
       this.scheduleOnce(() => {
         this.isCanClose = true;
         guide.point(this.btnStudy, this.btnStudy.width, this.btnStudy.height);
       }, 0.5);
-    } else if (account.guideStep === 206) this.scheduleOnce(() => this.pointAtFirstRecipe(), 0.3);
+    } else if (account.guideStep === Step.recipe) this.scheduleOnce(() => this.pointAtFirstRecipe(), 0.3);
   }
 
   private pointAtFirstRecipe(): void {
@@ -110,7 +111,7 @@ export class MenuView extends Screen {
   OnBtnStudyClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.leave();
-    if (smc.account.AccountModel.guideStep === 103) guide.close();
+    if (smc.account.AccountModel.guideStep === Step.researchButton) guide.close();
     services.gui.open(UIID.MenuStudyView, 0);
   }
 

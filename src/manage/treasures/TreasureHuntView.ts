@@ -3,6 +3,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -60,7 +61,7 @@ export class TreasureHuntView extends Screen {
   override start(): void {
     this.ground = new Ground();
     this.refreshUI();
-    if (account().guideStep === 603) this.scheduleOnce(() => guide.point(this.btnDrawOne), 0.5);
+    if (account().guideStep === Step.hunt) this.scheduleOnce(() => guide.point(this.btnDrawOne), 0.5);
     this.addGoldNode.active = this.isShow;
   }
 
@@ -73,13 +74,13 @@ export class TreasureHuntView extends Screen {
 
   btn_drawOne(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (account().guideStep === 603) {
-      account().guideStep = 604;
+    if (account().guideStep === Step.hunt) {
+      account().guideStep = Step.dig;
       guide.close();
     }
     this.playDrawAnimation(one, () => {
-      if (account().guideStep !== 604) return this.ground.dig();
-      account().guideStep = 605;
+      if (account().guideStep !== Step.dig) return this.ground.dig();
+      account().guideStep = Step.find;
       return firstFind();
     });
   }
@@ -157,15 +158,15 @@ export class TreasureHuntView extends Screen {
   // The lesson about treasures
 
   private guideNext(): void {
-    if (account().guideStep !== 607) return;
-    account().guideStep = 608;
+    if (account().guideStep !== Step.closeFind) return;
+    account().guideStep = Step.leaveHunt;
     guide.point(this.btnBack);
   }
 
   override close(): void {
     super.close();
-    if (account().guideStep !== 608) return;
-    account().guideStep = 609;
+    if (account().guideStep !== Step.leaveHunt) return;
+    account().guideStep = Step.huntTalk;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
@@ -174,8 +175,8 @@ export class TreasureHuntView extends Screen {
 /** The player has taken what was found. */
 function rewarded(): void {
   services.message.dispatchEvent(GameEvent.TreasureUnlock);
-  if (account().guideStep !== 606) return;
-  account().guideStep = 607;
+  if (account().guideStep !== Step.findShown) return;
+  account().guideStep = Step.closeFind;
   const { avatar, pet } = AvatarSpineType;
   const { idle } = AvatarFaceType;
   guide.talk(

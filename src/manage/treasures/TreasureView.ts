@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -16,8 +17,6 @@ import { openHunt } from './openHunt';
 import { cardsInRow, rowHeight } from './shelves';
 import type { TreasureItem } from './TreasureItem';
 import type { TreasureTypeNav } from './TreasureTypeNav';
-
-const lesson = { begin: 602, hunt: 603 };
 
 /** The cabinet in which treasures gather, found ones and their shadows. */
 export class TreasureView extends Screen {
@@ -47,7 +46,7 @@ export class TreasureView extends Screen {
     this.refrehAtt();
     this.refreshUI();
     this.refreshRedPoint();
-    if (smc.account.AccountModel.guideStep === lesson.begin)
+    if (smc.account.AccountModel.guideStep === Step.treasures)
       this.scheduleOnce(() => guide.point(this.btnHunt), 0.5);
   }
 
@@ -89,8 +88,8 @@ export class TreasureView extends Screen {
   btn_treasureHunt(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    if (account.guideStep === lesson.begin) {
-      account.guideStep = lesson.hunt;
+    if (account.guideStep === Step.treasures) {
+      account.guideStep = Step.hunt;
       guide.close();
     }
     openHunt();

@@ -1,5 +1,6 @@
 import { Facility } from '../../account/attributes';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -32,27 +33,28 @@ export class CuttingLesson {
 
   show(): void {
     const { btnLevel } = this.panel;
-    if (this.pass(303)) guide.point(btnLevel, btnLevel.width + 12, btnLevel.height + 12);
+    if (this.pass(Step.cutting)) guide.point(btnLevel, btnLevel.width + 12, btnLevel.height + 12);
   }
 
   levelTapped(): void {
-    if (!this.pass(304)) return;
+    if (!this.pass(Step.raiseCutting)) return;
     GameMgr.Instance.isGuiding = false;
     guide.close();
   }
 
   levelRaised(): void {
-    if (this.pass(305)) guide.talk(new talkData(avatar, 840501, idle), new talkData(pet, 840502, idle));
+    if (this.pass(Step.cuttingRaised))
+      guide.talk(new talkData(avatar, 840501, idle), new talkData(pet, 840502, idle));
   }
 
   starTapped(): void {
-    if (this.pass(304)) guide.close();
+    if (this.pass(Step.raiseCutting)) guide.close();
   }
 
   stepPaid(): void {
     const isReached = this.isHere && savedFacility(Facility.Cutting)?.level === treasureLevel;
     if (!isReached || !huntScreens.every((screen) => services.gui.canOpen(screen))) return;
-    smc.account.AccountModel.guideStep = 601;
+    smc.account.AccountModel.guideStep = Step.huntNews;
     this.panel.close();
     guide.talk(
       new talkData(pet, 860101, idle),

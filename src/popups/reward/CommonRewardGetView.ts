@@ -1,6 +1,7 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
+import { Step } from '../../core/guide/Step';
 import { RewardCell } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
 import type { RewardItem } from '../../core/RewardItem';
@@ -19,14 +20,6 @@ import { isFirstTime } from './owned';
 const cellsInRow = 4;
 const rowHeight = 190;
 const petText = 861101;
-
-/** Steps of the guide that this screen leads on from one to the next. */
-enum Step {
-  firstEquipment = 508,
-  firstEquipmentShown = 509,
-  firstHunt = 605,
-  firstHuntShown = 606,
-}
 
 /** Shows what the player gets, and grants it when the player closes the screen. */
 export class CommonRewardGetView extends Screen {
@@ -61,8 +54,8 @@ export class CommonRewardGetView extends Screen {
     }
     this.popIn();
     const account = smc.account.AccountModel;
-    if (account.guideStep === Step.firstEquipment) {
-      account.guideStep = Step.firstEquipmentShown;
+    if (account.guideStep === Step.firstGearReward) {
+      account.guideStep = Step.adventure;
       this.guideNode.active = true;
     }
     this.scheduleOnce(() => this.opened(), 0.3);
@@ -85,8 +78,8 @@ export class CommonRewardGetView extends Screen {
   private opened(): void {
     this.showNewItem();
     const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.firstHunt) return;
-    account.guideStep = Step.firstHuntShown;
+    if (account.guideStep !== Step.find) return;
+    account.guideStep = Step.findShown;
     this.guidePet.active = true;
     this.guideDesc.text = new LangData(petText).getDesc();
   }
@@ -145,7 +138,7 @@ export class CommonRewardGetView extends Screen {
     services.message.dispatchEvent(GameEvent.RefreshGiftItemShow);
     this.cb?.();
     // Only now: what the guide's first equipment is put on for must see the step as it was.
-    if (account.guideStep === Step.firstEquipmentShown) services.message.dispatchEvent(GameEvent.GuideNext);
+    if (account.guideStep === Step.adventure) services.message.dispatchEvent(GameEvent.GuideNext);
     startLessonAfterReward(account);
   }
 

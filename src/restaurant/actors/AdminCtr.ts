@@ -1,6 +1,7 @@
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
@@ -55,7 +56,7 @@ export class AdminCtr extends Hearing {
     this.stay = numberList(GlobalConfigData.getDataById(32)!.value);
     this.tips.active = false;
     this.dress();
-    if (smc.account.AccountModel.guideStep < 1) this.node.active = false;
+    if (smc.account.AccountModel.guideStep < Step.arrival) this.node.active = false;
     else this.startRounds();
   }
 
@@ -189,7 +190,7 @@ export class AdminCtr extends Hearing {
       .call(() => this.spine.setAnimation(0, 'fall', false))
       .delay(0.5)
       .call(() => {
-        smc.account.AccountModel.guideStep = 504;
+        smc.account.AccountModel.guideStep = Step.managerFalls;
         mainScreen.running?.draw();
       })
       .start();

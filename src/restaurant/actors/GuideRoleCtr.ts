@@ -1,4 +1,5 @@
 import { GameEvent } from '../../core/GameEvent';
+import { Step } from '../../core/guide/Step';
 import { AvatarSpineType } from '../../core/guide/talkData';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
@@ -9,7 +10,6 @@ import { walk } from './walk';
 
 const speed = 120;
 const cleaningSpeed = 100;
-const cleaningStep = 3;
 /** The pet stays this far behind. */
 const petDistance = 70;
 
@@ -38,7 +38,7 @@ export class GuideRoleCtr extends Hearing {
   }
 
   private goClean(): void {
-    if (smc.account.AccountModel.guideStep !== cleaningStep) return;
+    if (smc.account.AccountModel.guideStep !== Step.sweep) return;
     const { x, y } = this.node;
     const isPet = this.who === AvatarSpineType.pet;
     const way = isPet

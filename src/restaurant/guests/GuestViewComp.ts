@@ -2,6 +2,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { giveBack } from '../../core/pools';
 import { services } from '../../core/services';
@@ -175,8 +176,8 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
     if (this.model.type === GuestType.Normal) this.pay(stallId, foodLevel, dish);
     else account.usr.specialGuestBuffNum++;
     GameMgr.Instance.shop.creatDirtyBowl(stallId);
-    if (account.guideStep === 9) {
-      account.guideStep = 10;
+    if (account.guideStep === Step.firstPayment) {
+      account.guideStep = Step.thanks;
       guide.talk(
         new talkData(AvatarSpineType.avatar, 811101, AvatarFaceType.idle),
         new talkData(AvatarSpineType.pet, 811102, AvatarFaceType.angry),

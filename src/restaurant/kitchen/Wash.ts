@@ -1,6 +1,7 @@
 import { Facility } from '../../account/attributes';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { giveBack, openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
@@ -68,8 +69,8 @@ export class Wash extends Station {
   override btn_addSpeed(): void {
     super.btn_addSpeed();
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 802) return;
-    account.guideStep = 803;
+    if (account.guideStep !== Step.hurryWashing) return;
+    account.guideStep = Step.washingOver;
     GameMgr.Instance.isGuiding = false;
     guide.close();
     guide.talk(new talkData(AvatarSpineType.pet, 880301, AvatarFaceType.idle));

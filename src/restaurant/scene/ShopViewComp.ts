@@ -4,6 +4,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
@@ -190,7 +191,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     services.gui.clearWithOutView(UIID.Main);
     // The bowl that carries the button may be anywhere on the belt.
     game.mapMgr.moveScreenToNode(this.btnStopTips);
-    account.guideStep = 801;
+    account.guideStep = Step.stoppedBelt;
     this.pointSoon(this.btnStopTips, 70, 70);
   }
 
@@ -209,8 +210,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.tipsNode.active = !this.tipsNode.activeInHierarchy;
     this.isWashGuide = false;
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 801) return;
-    account.guideStep = 802;
+    if (account.guideStep !== Step.stoppedBelt) return;
+    account.guideStep = Step.hurryWashing;
     this.btnStopTips.active = false;
     GameMgr.Instance.mapMgr.moveScreenToBottom();
     guide.close();
@@ -249,7 +250,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   btn_catCushion(): void {
     services.audio.playEffect(AudioType.Sound_2);
     services.gui.open(UIID.HeartBoxView);
-    if (smc.account.AccountModel.guideStep === 202) guide.close();
+    if (smc.account.AccountModel.guideStep === Step.heartBox) guide.close();
   }
 
   private refershCat(): void {

@@ -4,6 +4,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -26,7 +27,7 @@ export abstract class StreetLessons extends StreetNodes {
   startGuide(): void {
     this.showMaskNode(true);
     this.scheduleOnce(() => {
-      this.step = 1;
+      this.step = Step.arrival;
     }, 1);
     this.schedule(this.coverScreen, 1);
     const points = this.guidePathNode!.children.map(({ x, y }) => ({ x, y }));
@@ -37,7 +38,7 @@ export abstract class StreetLessons extends StreetNodes {
         new talkData(avatar, 810203, idle),
         new talkData(pet, 810204, angry),
       );
-      this.step = 2;
+      this.step = Step.firstWords;
     };
     for (const { node } of [this.guideRole!, this.guidePet!]) node.active = true;
     this.guideRole!.SetData(points, arrived, avatar);
@@ -74,16 +75,16 @@ export abstract class StreetLessons extends StreetNodes {
   private finishCleaning(): void {
     this.showMaskNode(false);
     this.cookNode.getComponent(CookBase)!.isCanCook = true;
-    this.step = 4;
+    this.step = Step.cleanStreet;
     guide.talk(new talkData(pet, 810601, expectation), new talkData(avatar, 810602, idle));
     services.message.dispatchEvent(GameEvent.GuideEnd);
   }
 
   /** The opening waits for a tap on the first stall's sign. */
   protected passFirstLock(): void {
-    if (this.step !== 5) return;
+    if (this.step !== Step.firstSign) return;
     guide.close();
-    this.step = 6;
+    this.step = Step.firstStall;
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
   }
 
@@ -99,59 +100,59 @@ export abstract class StreetLessons extends StreetNodes {
   }
 
   private readonly actions: Readonly<Record<number, () => void>> = {
-    4: () => {
+    [Step.cleanStreet]: () => {
       guide.point(this.lockedNode1, 175, 115);
-      this.step = 5;
+      this.step = Step.firstSign;
     },
-    6: () => {
+    [Step.firstStall]: () => {
       GameMgr.Instance.shop.createGuest(0, firstGuestSpeed);
-      this.step = 7;
+      this.step = Step.firstOrder;
     },
-    202: () => guide.point(this.catCushion, 165, 150),
+    [Step.heartBox]: () => guide.point(this.catCushion, 165, 150),
 
-    301: () => {
+    [Step.missingPlate]: () => {
       guide.close();
       this.scheduleOnce(() => {
         guide.talk(new talkData(pet, 840201, idle), new talkData(avatar, 840202, idle));
-        this.step = 302;
+        this.step = Step.cuttingTalk;
       }, 0.5);
     },
-    302: () => {
+    [Step.cuttingTalk]: () => {
       GameMgr.Instance.mapMgr.moveScreenToNode(this.cookNode);
       this.scheduleOnce(() => {
         guide.point(this.cookNode, 290, 120);
-        this.step = 303;
+        this.step = Step.cutting;
       }, 0.5);
     },
 
-    501: () => {
+    [Step.ghosts]: () => {
       for (const ghost of [this.ghost1!, this.ghost2!]) {
         ghost.node.active = true;
         ghost.moveToPos();
       }
-      this.step = 502;
+      this.step = Step.ghostsCaught;
     },
-    502: () => {
+    [Step.ghostsCaught]: () => {
       this.cat.active = false;
       this.ghost1!.lift();
       this.admin.moveToCheckPos();
-      this.step = 503;
+      this.step = Step.managerAttacks;
     },
-    503: () => this.admin.gotoAttack(),
-    506: () => {
+    [Step.managerAttacks]: () => this.admin.gotoAttack(),
+    [Step.managerWakes]: () => {
       this.admin.standUp();
-      this.step = 507;
+      this.step = Step.firstGear;
     },
-    507: () => {
+    [Step.firstGear]: () => {
       this.giveFirstEquipment();
-      this.step = 508;
+      this.step = Step.firstGearReward;
     },
-    510: () => {
+    [Step.firstFight]: () => {
       this.admin.backToDoor();
       this.cat.active = true;
       GameMgr.Instance.endLesson();
     },
-    520: () => {
+    [Step.adventureOver]: () => {
       this.cat.active = false;
     },
   };

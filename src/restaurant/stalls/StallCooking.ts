@@ -4,6 +4,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -126,8 +127,8 @@ export abstract class StallCooking extends StallCounter {
     const { id } = this.model;
     this.materialPoorNode.active = false;
     this.cookNode.active = true;
-    if (account.guideStep === 7) {
-      account.guideStep = 8;
+    if (account.guideStep === Step.firstOrder) {
+      account.guideStep = Step.hurryCook;
       guide.point(this.cookNode, 110, 80);
     }
     ViewUtil.setSingleSpriteFrame(this.foodIc, `texture/ware_small/food_${recipeId}s`, 'maps');
@@ -203,8 +204,8 @@ export abstract class StallCooking extends StallCounter {
 
   private passCookingLesson(): void {
     const account = smc.account.AccountModel;
-    if (account.guideStep !== 8) return;
-    account.guideStep = 9;
+    if (account.guideStep !== Step.hurryCook) return;
+    account.guideStep = Step.firstPayment;
     guide.close();
   }
 
@@ -234,7 +235,7 @@ export abstract class StallCooking extends StallCounter {
     account.usr.isCutGuideFinish = true;
     services.gui.clearWithOutView(UIID.Main);
     game.mapMgr.moveScreenToNode(this.node);
-    account.guideStep = 301;
+    account.guideStep = Step.missingPlate;
     if (isOnItsWay) game.isGuiding = true;
     this.scheduleOnce(() => guide.point(this.node, 70, 70, 0, 180), 0.5);
   }

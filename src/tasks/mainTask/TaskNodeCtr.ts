@@ -2,6 +2,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { rewardLook } from '../../core/looks/rewardLook';
 import { Hearing } from '../../core/screens/Hearing';
@@ -19,14 +20,14 @@ import { TaskMgr } from '../TaskMgr';
 
 const heartLesson = {
   mainTask: 16,
-  firstStep: 202,
+  firstStep: Step.heartBox,
   screens: [UIID.HeartBoxView, UIID.MenuView, UIID.MenuInfoView],
 };
 const { pet, avatar } = AvatarSpineType;
 const { idle, angry } = AvatarFaceType;
 
 /** Steps of the guide that point at this bar; the tap leads to the next one. */
-const pointedAt: readonly number[] = [11, 8801];
+const pointedAt: readonly number[] = [Step.firstTask, Step.chefNews];
 
 /** The main task that is due: a tap takes its reward, or leads to where it can be worked at. */
 export class TaskNodeCtr extends Hearing {

@@ -2,6 +2,7 @@ import type { EquipInfo } from '../../../account/save/AdventureInfo';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { guide } from '../../../core/guide/guide';
+import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
@@ -14,7 +15,7 @@ import { sell } from '../../rules/sale';
 import type { GearCard } from './GearCard';
 
 /** The lesson lets the player put two pieces on: what the first victory brought, and what the pot held. */
-const lessonSteps: readonly number[] = [513, 516];
+const lessonSteps: readonly number[] = [Step.fightReward, Step.potPiece];
 
 /** A new piece: the player wears it and sells the old one, or sells the new one. */
 export class EquipGetView extends Screen {

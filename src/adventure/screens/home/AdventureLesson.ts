@@ -1,6 +1,7 @@
 import { GameSceneType } from '../../../core/enums/GameSceneType';
 import { GameEvent } from '../../../core/GameEvent';
 import { guide } from '../../../core/guide/guide';
+import { Step } from '../../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../../core/guide/talkData';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
@@ -35,11 +36,11 @@ export class AdventureLesson extends Hearing {
   }
 
   override start(): void {
-    if (this.isFirstVisit && this.step === 510) this.greet();
+    if (this.isFirstVisit && this.step === Step.firstFight) this.greet();
     // The game was closed while something was pointed at.
-    if ([514, 517, 518].includes(this.step)) this.guideNext();
-    if (this.step === 515 && smc.account.AccountModel.boxNum > 0) this.pointAtPot();
-    if (this.step === 519) this.pointAtStart();
+    if ([Step.heroLevel, Step.heroPower, Step.powerTalk].includes(this.step)) this.guideNext();
+    if (this.step === Step.firstPot && smc.account.AccountModel.boxNum > 0) this.pointAtPot();
+    if (this.step === Step.nextFight) this.pointAtStart();
   }
 
   private get step(): number {
@@ -76,26 +77,26 @@ export class AdventureLesson extends Hearing {
 
   private guideNext(): void {
     switch (this.step) {
-      case 510:
+      case Step.firstFight:
         if (this.isFirstVisit) this.pointAtStart();
         break;
-      case 514:
+      case Step.heroLevel:
         this.freeField();
         guide.point(this.levelNode, 226, 63);
         break;
-      case 517:
+      case Step.heroPower:
         guide.point(this.powerNode, 244, 90);
         break;
-      case 518:
-        this.step = 519;
+      case Step.powerTalk:
+        this.step = Step.nextFight;
         this.pointAtStart();
         break;
-      case 519:
+      case Step.nextFight:
         // The fight was lost: the rest of the lesson would only keep the player from trying again.
         this.freeField();
         this.pointAtStart();
         break;
-      case 8801:
+      case Step.chefNews:
         if (mainScreen.running?.sceneType === GameSceneType.SceneAdventure)
           guide.point(this.taskNode, this.taskNode.width, this.taskNode.height);
         break;
@@ -109,12 +110,12 @@ export class AdventureLesson extends Hearing {
   }
 
   pointStarted(): void {
-    if (this.step === 510 && this.isFirstVisit) {
-      this.step = 511;
+    if (this.step === Step.firstFight && this.isFirstVisit) {
+      this.step = Step.firstSkill;
       guide.close();
       this.wait(3, () => guide.point(this.equip1, 105, 105));
-    } else if (this.step === 519) {
-      this.step = 520;
+    } else if (this.step === Step.nextFight) {
+      this.step = Step.adventureOver;
       guide.close();
       this.freeField();
       services.message.dispatchEvent(GameEvent.GuideNext);
@@ -123,8 +124,8 @@ export class AdventureLesson extends Hearing {
 
   /** Answers whether the tap on a part belongs to the lesson. */
   partTapped(): boolean {
-    if (this.step !== 511 || !this.isFirstVisit) return false;
-    this.step = 512;
+    if (this.step !== Step.firstSkill || !this.isFirstVisit) return false;
+    this.step = Step.fight;
     this.guideNode.active = true;
     guide.close();
     this.wait(1, () => guide.point(this.guideNode, this.guideNode.width, this.guideNode.height));
@@ -134,31 +135,35 @@ export class AdventureLesson extends Hearing {
   /** The fight goes on under the mask until its result shows. */
   boardTapped(): void {
     guide.close();
-    this.maskNode.active = this.step === 512;
+    this.maskNode.active = this.step === Step.fight;
     this.guideNode.active = false;
   }
 
   /** Whatever the player makes of the result, the way on and the way back are open from now on. */
   private fightEnded(): void {
-    if (![512, 513].includes(this.step) || !GameMgr.Instance.adventure?.AdventureModel.isIdleModel) return;
+    if (
+      ![Step.fight, Step.fightReward].includes(this.step) ||
+      !GameMgr.Instance.adventure?.AdventureModel.isIdleModel
+    )
+      return;
     this.maskNode.active = false;
     AdventureMgr.Instance.passIdleGuide = true;
   }
 
   levelTapped(): void {
-    if (this.step !== 514) return;
-    this.step = 515;
+    if (this.step !== Step.heroLevel) return;
+    this.step = Step.firstPot;
     guide.close();
     this.scheduleOnce(() => this.pointAtPot(), 0.5);
   }
 
   potTapped(): void {
-    if (this.step === 515) guide.close();
+    if (this.step === Step.firstPot) guide.close();
   }
 
   powerTapped(): void {
-    if (this.step !== 517) return;
-    this.step = 518;
+    if (this.step !== Step.heroPower) return;
+    this.step = Step.powerTalk;
     guide.close();
     this.scheduleOnce(() => guide.talk(say(avatar, 851901)), 0.5);
   }

@@ -3,6 +3,7 @@ import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
 import type { GameEventMap } from '../../../core/GameEventMap';
 import { guide } from '../../../core/guide/guide';
+import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
@@ -23,7 +24,6 @@ import type { Pot } from './Pot';
 
 const advertCards = 1;
 const avatarTab = 2;
-const eventLessonStep = 702;
 /** What the finger of a task points at. */
 enum Aim {
   none = 0,
@@ -192,7 +192,7 @@ export class AdventureView extends Screen {
   }
   btn_event(): void {
     click();
-    if (smc.account.AccountModel.guideStep === eventLessonStep) guide.close();
+    if (smc.account.AccountModel.guideStep === Step.events) guide.close();
     services.gui.open(UIID.GuestEventView);
   }
 }

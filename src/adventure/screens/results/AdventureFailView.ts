@@ -1,18 +1,13 @@
 import { GiftType, isGiftOffered } from '../../../account/superGifts';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
+import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { endFight, FightKind } from './endFight';
-
-/** Steps of the lesson: the fight, and the next try. */
-enum Step {
-  fight = 512,
-  tryAgain = 519,
-}
 
 const isPackOffered = (): boolean => isGiftOffered(smc.account.AccountModel.map, GiftType.OfAdventureLevel);
 
@@ -33,7 +28,7 @@ export class AdventureFailView extends Screen {
     this.end();
     const account = smc.account.AccountModel;
     if (account.guideStep !== Step.fight) return;
-    account.guideStep = Step.tryAgain;
+    account.guideStep = Step.nextFight;
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
 

@@ -6,6 +6,7 @@ import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
 import { guide } from '../../../core/guide/guide';
+import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
@@ -15,12 +16,6 @@ import { GameMgr } from '../../../restaurant/game/GameMgr';
 import { itemNumbers } from '../../../tables/rewards';
 import { endFight, FightKind } from './endFight';
 import type { RewardRow } from './RewardRow';
-
-/** Steps of the lesson: the fight, and the first rewards. */
-enum Step {
-  fight = 512,
-  reward = 513,
-}
 
 /** A point is won: the player takes its reward, or after an advert a larger one. */
 export class AdventureSuccessView extends Screen {
@@ -51,7 +46,7 @@ export class AdventureSuccessView extends Screen {
     this.adMemberList.show(this.adRewardData);
     const account = smc.account.AccountModel;
     if (account.guideStep !== Step.fight) return;
-    account.guideStep = Step.reward;
+    account.guideStep = Step.fightReward;
     this.scheduleOnce(() => guide.point(this.btnAd, this.btnAd.width + 10, this.btnAd.height + 10), 0.5);
   }
 
@@ -62,7 +57,7 @@ export class AdventureSuccessView extends Screen {
 
   btn_AdGet(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (smc.account.AccountModel.guideStep === Step.reward) {
+    if (smc.account.AccountModel.guideStep === Step.fightReward) {
       guide.close();
       this.take(this.adRewardData);
     } else {
