@@ -20,6 +20,7 @@ const screens: [UIID, unknown][] = [
   [UIID.SignView, null],
   [UIID.ActivityView, 1],
   [UIID.ActivityView, 3],
+  [UIID.AdventureTerritoryView, null],
 ];
 const stepsAlong = 60;
 
