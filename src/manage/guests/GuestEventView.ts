@@ -115,6 +115,7 @@ export class GuestEventView extends Screen {
     if (!event.isRewardGet && !event.isTimeOver && left <= 0) {
       event.isTimeOver = true;
       services.message.dispatchEvent(GameEvent.EventTimeOver);
+      this.refreshRedPoint();
     }
     btnReset.active = event.isTimeOver && !event.isRewardGet;
     labelTime.text = event.isTimeOver
@@ -159,6 +160,7 @@ export class GuestEventView extends Screen {
       if (!this.isValid) return;
       this.refreshBox();
       this.refreshTime();
+      this.refreshRedPoint();
     });
   }
 }
