@@ -24,9 +24,16 @@ function isBusy({ id, type, state }: SaveFacilites): boolean {
   }
 }
 
-/** Shows where work can be sped up right now: any of the places that are busy. */
+/** Guests wait there, but no work starts before somebody buys food. */
+function isShortOfFood({ id }: SaveFacilites): boolean {
+  const stalls = GameMgr.Instance.shop?.ShopModel.stalls ?? [];
+  return stalls.some(({ StallModel, StallView }) => StallModel.id === id && StallView?.isShortOfFood);
+}
+
+/** Shows where a tap helps the work right now: any of the places that are busy, else one that lacks food. */
 export function pointAtBusyFacility(): void {
-  const busy = GameTool.randArray(smc.account.AccountModel.map.facilites.filter(isBusy));
-  if (busy) services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.SpeedUp, busy.id]);
+  const { facilites } = smc.account.AccountModel.map;
+  const place = GameTool.randArray(facilites.filter(isBusy)) ?? facilites.find(isShortOfFood);
+  if (place) services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.SpeedUp, place.id]);
   else services.gui.toast('common.tips1', true);
 }

@@ -101,6 +101,10 @@ export abstract class StallCooking extends StallCounter {
     smc.account.AccountModel.judgeAutoGetMetarial();
   }
 
+  get isShortOfFood(): boolean {
+    return this.materialPoorNode.active;
+  }
+
   private showMissing(id: number): void {
     ViewUtil.setSingleSpriteFrameByName(
       'ic',

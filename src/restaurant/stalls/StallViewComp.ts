@@ -127,7 +127,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
   }
 
   onBtnFingerClick(): void {
-    if (this.fingerType === Hint.SpeedUp) this.btn_addSpeed();
+    if (this.fingerType === Hint.SpeedUp) this.isShortOfFood ? this.btn_matarialPoor() : this.btn_addSpeed();
     else if (this.fingerType === Hint.Upgrade) this.btn_upLevelPart();
   }
 
@@ -160,6 +160,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
 
   btn_matarialPoor(): void {
     services.audio.playEffect(AudioType.Sound_2);
+    this.finger.active = false;
     services.gui.open(UIID.RestockView);
   }
 

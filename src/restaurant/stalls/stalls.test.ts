@@ -4,8 +4,10 @@ import { CoinInfo } from '../../account/save/restaurant';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { TaskKind } from '../../tables/TaskKind';
+import { pointAtBusyFacility } from '../../tasks/busyFacilities';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { account, openStreet, sendGuest, stallAt } from '../testing/openStreet';
@@ -55,6 +57,22 @@ describe('a stall cooks when nothing is missing', () => {
     account().usr.unlimitFoodTime = 1e9;
     services.message.dispatchEvent(GameEvent.RefreshStallPoorFood);
     expect(view.curState).toBe(StallState.Work);
+  });
+
+  it('is where the hint for work points while it lacks food, and leads to the seller', async () => {
+    const { stall, view } = stallAt(1);
+    stall.StallModel.hasMaterialChance = true;
+    account().usr.unlimitFoodTime = 0;
+    order();
+    const { ShopView } = GameMgr.Instance.shop;
+    await game.until(() => !ShopView!.isCutting && !ShopView!.isWashing, 'the end of all other work');
+    pointAtBusyFacility();
+    const open = vi.spyOn(services.gui, 'open').mockReturnValue(undefined as never);
+    await game.tap(view.finger);
+    expect(open).toHaveBeenCalledWith(UIID.RestockView);
+    expect(view.finger.active).toBe(false);
+    open.mockRestore();
+    account().usr.unlimitFoodTime = 1e9;
   });
 });
 
