@@ -1,7 +1,8 @@
 import { BitmapText, Text } from 'pixi.js';
 import type { Label } from '../scene/ui/Label';
+import { shrink } from '../scene/ui/shrink';
 import type { Drawing } from './Drawing';
-import { markup, measure, styleOf } from './text';
+import { markup, styleOf } from './text';
 
 const alongX = { left: 0, center: 0.5, right: 1 };
 
@@ -26,14 +27,21 @@ export class LabelDrawing implements Drawing {
   }
 
   refresh(): void {
-    const { text, look, node } = this.label;
+    const { node } = this.label;
     const { display } = this;
     const { width, height, anchorX, anchorY } = node;
+    let { text, look } = this.label;
+    this.scaleX = this.scaleY = 1;
+    if (look.fit === 'shrink') {
+      const fitted = shrink(text, look, node);
+      this.scaleX = this.scaleY = fitted.scale;
+      text = fitted.text;
+      if (fitted.lineHeight) look = { ...look, lineHeight: fitted.lineHeight };
+    }
     const wrapWidth = look.fit === 'wrap' ? width : 0;
     display.style = styleOf(look, text, wrapWidth);
     display.text = markup(look, text);
     if (display instanceof Text) display.resolution = sharpness.value;
-    this.scaleX = this.scaleY = 1;
     if (look.fit === 'none') {
       this.offsetX = this.offsetY = 0;
       display.anchor.set(anchorX, 1 - anchorY);
@@ -43,13 +51,5 @@ export class LabelDrawing implements Drawing {
     display.anchor.set(x, 0.5);
     this.offsetX = (x - anchorX) * width;
     this.offsetY = (0.5 - anchorY) * height;
-    if (look.fit === 'shrink') {
-      const size = measure(text, look);
-      this.scaleX = this.scaleY = Math.min(
-        1,
-        width / (size.width || 1),
-        height ? height / (size.height || 1) : 1,
-      );
-    }
   }
 }
