@@ -16,7 +16,7 @@ export async function contactSheets(
 ): Promise<{ number: number; picture: Buffer }[]> {
   const columns = shape > 1 ? 2 : 4;
   const perSheet = columns * 2;
-  const page = await browser.newPage({ viewport: { width: sheetWidth, height: 900 } });
+  const page = await browser.newPage({ viewport: { width: sheetWidth, height: 100 } });
   const sheets: { number: number; picture: Buffer }[] = [];
   for (let first = 0; first < pictures.length; first += perSheet) {
     const figures = pictures.slice(first, first + perSheet).map(

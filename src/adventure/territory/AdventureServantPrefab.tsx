@@ -1,6 +1,7 @@
 import { RoundButton, TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
+import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { DealButton } from '../../core/looks/Price';
@@ -27,6 +28,7 @@ export function AdventureServantPrefab(): Element {
           gap={10}
           bind="memberList"
         />
+        <NothingHere y={-120} />
         <label x={-200} y={-428} w={200} h={36} fit="shrink" align="left" size={28} bind="relaxLabel" />
         <label x={-200} y={-470} w={200} h={36} fit="shrink" align="left" size={28} bind="allLabel" />
         <DealButton

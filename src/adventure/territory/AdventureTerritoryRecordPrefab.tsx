@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -20,6 +21,7 @@ export function AdventureTerritoryRecordPrefab(): Element {
           gap={12}
           bind="MemberList"
         />
+        <NothingHere />
         <label
           y={-446}
           w={560}

@@ -3,6 +3,7 @@ import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
+import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -32,13 +33,14 @@ export function AdventureTerritorySearchPrefab(): Element {
           gap={12}
           bind="normalMemberList"
         />
+        <NothingHere y={20} />
         <TextButton
           name="refreshBtn"
           y={-466}
           w={300}
           h={92}
           size={30}
-          accent="jade"
+          accent="amber"
           icon="refresh"
           label="compound.shuaxin"
           textX={-8}

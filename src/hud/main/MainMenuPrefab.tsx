@@ -1,6 +1,5 @@
 import { Feature } from '../../account/features';
 import { TextButton } from '../../core/looks/Button';
-import { RedDot } from '../../core/looks/Marks';
 import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
@@ -100,17 +99,14 @@ function AdventureBar(): Element {
       <NavigationTab {...tab} index={1} icon="magnifier" label="home.renyimen" dot="adv_drawRedPoint" />
       <NavigationTab {...tab} index={2} icon="tower" label="home.tiaozhan" />
       <NavigationTab {...tab} index={3} icon="people" label="home.lianmeng" />
-      <FeatureButton
+      <NavigationTab
         name="btnBack"
+        index={4}
         icon="home"
         label="home.tips13"
         click="onBtnBackToShop"
-        x={302}
-        y={6}
-        bindNode={undefined}
-      >
-        <RedDot x={32} y={40} bindNode="adventureRedPoint" />
-      </FeatureButton>
+        dot="adventureRedPoint"
+      />
       <FeatureButton
         name="btnSuperGift2"
         icon="gift2"

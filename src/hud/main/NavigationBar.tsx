@@ -17,12 +17,13 @@ export function NavigationBar({ children }: { children: Element[] }): Element {
 }
 
 interface TabProps {
+  name?: string;
   index: number;
   icon: string;
   label: string;
   click: string;
   /** The list of tabs that this one joins. */
-  list: string;
+  list?: string;
   feature?: Feature;
   dot?: string;
   /** The field that gets the icon, for lessons to point at. */
@@ -31,11 +32,22 @@ interface TabProps {
 }
 
 export function NavigationTab(props: TabProps): Element {
-  const { index, icon, label, click, list, feature = 0, dot, bindNode, isLarge } = props;
+  const {
+    index,
+    name = `tab${index}`,
+    icon,
+    label,
+    click,
+    list,
+    feature = 0,
+    dot,
+    bindNode,
+    isLarge,
+  } = props;
   const size = isLarge ? 118 : 94;
   return (
     <node
-      name={`tab${index}`}
+      name={name}
       x={places[index]}
       y={isLarge ? 14 : 6}
       w={140}

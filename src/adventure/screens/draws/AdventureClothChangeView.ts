@@ -15,7 +15,7 @@ import type { OfferCell } from './OfferCell';
 import { skinReward } from './skinRewards';
 
 const secondStall = 2;
-const unowned = '#8d8580';
+const unowned = '#cfc4ba';
 const enough = '#3f8a3a';
 const tooLittle = '#d0452f';
 

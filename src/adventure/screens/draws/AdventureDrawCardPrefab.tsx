@@ -146,20 +146,13 @@ interface DrawProps extends NodeProps {
 function Draw({ accent, price, priceNode, label, text, ...rest }: DrawProps): Element {
   return (
     <sprite picture={`texture/ui/button_${accent}`} y={-444} w={310} h={110} {...rest}>
-      <label
-        y={22}
-        w={270}
-        h={44}
-        fit="shrink"
-        size={30}
-        {...bright}
-        bind={label}
-        use={text ? lang(text) : []}
-      />
-      <node name="consume" y={-20} bindNode={priceNode}>
-        <sprite picture="texture/common/item/chuizi" type="contained" x={-28} w={40} h={40} />
-        <label x={22} w={60} h={36} fit="shrink" size={28} {...bright} text={price} />
-      </node>
+      <layout direction="column" y={4} gap={-2}>
+        <label w={270} h={44} fit="shrink" size={30} {...bright} bind={label} use={text ? lang(text) : []} />
+        <node name="consume" w={130} h={40} bindNode={priceNode}>
+          <sprite picture="texture/common/item/chuizi" type="contained" x={-28} w={40} h={40} />
+          <label x={22} w={60} h={36} fit="shrink" size={28} {...bright} text={price} />
+        </node>
+      </layout>
     </sprite>
   );
 }

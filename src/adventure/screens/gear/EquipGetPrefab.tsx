@@ -17,7 +17,7 @@ export function EquipGetPrefab(): Element {
         <Card name="newNode" x={172} y={56} bind="newNode">
           <Head name="newTitle" label="adventure.tips9" color="red" />
         </Card>
-        <node y={-268}>
+        <node y={-258}>
           <Gain name="upTipsNode" icon="up" color="#3f8a3a" label="upNum" />
           <Gain name="downTipsNode" icon="down" color="#d0452f" label="downNum" />
         </node>
@@ -26,7 +26,7 @@ export function EquipGetPrefab(): Element {
           label="adventure.sell"
           accent="blue"
           x={-172}
-          y={-338}
+          y={-344}
           w={280}
           h={96}
           click="btn_cancel"
@@ -36,7 +36,7 @@ export function EquipGetPrefab(): Element {
           name="useBtn"
           label="adventure.equip"
           x={172}
-          y={-338}
+          y={-344}
           w={280}
           h={96}
           click="btn_use"
@@ -45,7 +45,7 @@ export function EquipGetPrefab(): Element {
         <node bindNode="soldTips">
           <label
             x={172}
-            y={-402}
+            y={-407}
             w={330}
             h={30}
             fit="shrink"

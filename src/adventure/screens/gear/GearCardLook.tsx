@@ -67,8 +67,8 @@ function Amount({ y }: { y: number }): Element {
       <label
         x={14 - width / 2}
         anchor={[0, 0.5]}
-        w={134}
-        h={34}
+        w={166}
+        h={40}
         fit="shrink"
         align="left"
         size={23}
@@ -77,7 +77,7 @@ function Amount({ y }: { y: number }): Element {
       <label
         x={width / 2 - 44}
         anchor={[1, 0.5]}
-        w={118}
+        w={92}
         h={34}
         fit="shrink"
         align="right"

@@ -19,6 +19,8 @@ export class GamePassItem extends Component {
   freeItem!: PassCell;
   readonly payItems: PassCell[] = [];
   btnGet!: Node;
+  /** Says why there is nothing to take. */
+  state!: Label;
   cfData!: GamePassConfigData;
 
   setData(row: GamePassConfigData): void {
@@ -44,6 +46,8 @@ export class GamePassItem extends Component {
     this.freeItem.show(isFreeTaken, !isReached);
     for (const item of this.payItems) item.show(isPayTaken, !payRecord.gamePass, !isReached);
     this.btnGet.active = isReached && (!isFreeTaken || (payRecord.gamePass && !isPayTaken));
+    const state = isReached ? 'activity.tips14' : 'guestEvent.tips13';
+    this.state.text = this.btnGet.active ? '' : services.language.getLangByID(state);
   }
 
   /** Whichever level is tapped: all that waits is claimed. */

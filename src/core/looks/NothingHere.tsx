@@ -1,0 +1,33 @@
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
+import type { Element } from '../../engine/scene/prefab/Prefab';
+import { ListView } from '../../engine/scene/ui/ListView';
+
+/** Shows what it holds for as long as the list beside it is empty. */
+class WhileEmpty extends Component {
+  held!: Node;
+  private list: ListView | undefined;
+
+  override start(): void {
+    const beside = this.node.parent?.children ?? [];
+    this.list = beside.map((node) => node.getComponent(ListView)).find((list) => list) ?? undefined;
+    this.update();
+  }
+
+  override update(): void {
+    this.held.active = this.list?.numItems === 0;
+  }
+}
+
+/** XiuXiu dozes where a list has nothing to tell yet. Stands beside the list. */
+export function NothingHere(props: NodeProps): Element {
+  return (
+    <node use={WhileEmpty} {...props}>
+      <node bindNode="held" active={false}>
+        <sprite picture="texture/ui/shadow" y={-6} w={190} h={30} />
+        <skeleton figure="spine/role/pet/pet" animation="sleep" scale={1.5} />
+      </node>
+    </node>
+  );
+}
