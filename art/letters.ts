@@ -55,7 +55,9 @@ function pieceLetters(): string[] {
   const known = new Set(first);
   const others = letters(JSON.stringify(packs) + table + names).filter((letter) => !known.has(letter));
   // A Thai letter and the signs above and below it must come from one file.
-  const thai = [...first, ...others].filter((letter) => scriptOf(letter) === 'thai').join('');
+  const written = [...first, ...others].filter((letter) => scriptOf(letter) === 'thai');
+  // Sara am is drawn as a ring and a stroke.
+  const thai = [...new Set([...written, '\u0e4d', '\u0e32'])].join('');
   const pieces = [first, others].flatMap((part) =>
     (['chinese', 'korean'] as const).flatMap((script) =>
       inPieces(part.filter((letter) => scriptOf(letter) === script)),
