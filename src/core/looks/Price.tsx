@@ -11,6 +11,7 @@ import { StringUtil } from '../StringUtil';
 import { smc } from '../smc';
 import { ViewUtil } from '../ViewUtil';
 import { type Accent, type ButtonProps, TextButton } from './Button';
+import { lang } from './lang';
 import { bright } from './letters';
 
 /** Where the account keeps what prices ask for. */
@@ -77,6 +78,51 @@ export function PriceButton({
         {...bright}
         bind="textConsume"
       />
+    </sprite>
+  );
+}
+
+interface DrawProps extends NodeProps {
+  /** The word on it: a language key, or the field that gets the label. */
+  label?: string;
+  bindLabel?: string;
+  accent?: Accent;
+  /** The currency's picture. */
+  icon: string;
+  price: string;
+  /** The field that gets the node of the price; without it the word stands in the middle. */
+  priceNode?: string;
+}
+
+/** A large button that draws lots: a word, and below it what that costs. */
+export function DrawButton({
+  label,
+  bindLabel,
+  accent = 'amber',
+  icon,
+  price,
+  priceNode,
+  w = 314,
+  h = 128,
+  ...rest
+}: DrawProps): Element {
+  return (
+    <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
+      <layout direction="column" y={4} gap={h > 120 ? 8 : -2}>
+        <label
+          w={w - 40}
+          h={44}
+          fit="shrink"
+          size={32}
+          {...bright}
+          bind={bindLabel}
+          use={label ? lang(label) : []}
+        />
+        <node name="consume" w={130} h={44} bindNode={priceNode}>
+          <sprite picture={icon} type="contained" x={-30} w={50} h={50} />
+          <label x={26} w={70} h={40} fit="shrink" size={30} {...bright} text={price} />
+        </node>
+      </layout>
     </sprite>
   );
 }

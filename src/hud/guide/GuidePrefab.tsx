@@ -1,3 +1,4 @@
+import { RoundButton } from '../../core/looks/Button';
 import { bright } from '../../core/looks/letters';
 import { PointingHand } from '../../core/looks/PointingHand';
 import { Pulse } from '../../core/looks/Pulse';
@@ -15,17 +16,14 @@ export function GuidePrefab(): Element {
       <sprite name="ring" picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />
       <Talk />
       <Tip />
-      <sprite
+      <RoundButton
         name="cookBtn"
-        picture="texture/ui/round_amber"
+        icon="texture/icon/chef"
         w={96}
-        h={100}
         bindNode="cookBtn"
         click="btn_cookGuide"
         active={false}
-      >
-        <sprite picture="texture/icon/chef" w={64} h={64} y={4} />
-      </sprite>
+      />
       <PointingHand active={false} />
     </node>
   );

@@ -1,3 +1,4 @@
+import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -136,17 +137,17 @@ function Answers(): Element {
   return (
     <node name="btnNode" edges={{ bottom: 326 }} bindNode="btnNode" active={false}>
       {['0', '1', '2'].map((answer, i) => (
-        <sprite
+        <TextButton
           name={`btn${i + 1}`}
-          picture="texture/ui/button_cream"
           y={(2 - i) * 96}
           w={620}
           h={88}
+          size={30}
+          accent="cream"
+          bindLabel="labelBtns"
           click="onBtnChooseClick"
           clickData={answer}
-        >
-          <label y={4} w={560} h={64} fit="shrink" size={30} bind="labelBtns" />
-        </sprite>
+        />
       ))}
     </node>
   );

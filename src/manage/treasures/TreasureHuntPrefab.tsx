@@ -1,9 +1,8 @@
 import { RoundButton, TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { DealButton } from '../../core/looks/Price';
+import { DealButton, DrawButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { AddGoldNodeCtr } from './AddGoldNodeCtr';
@@ -13,6 +12,7 @@ import { TreasureHuntView } from './TreasureHuntView';
 const around = { left: -60, right: -60, top: -60, bottom: -60 };
 const tool = 'texture/common/item/ic_xunbao';
 const gold = 'texture/common/item/ic_idiamond';
+const draw = { h: 146, icon: tool };
 const ground = '#708662';
 
 export function TreasureHuntPrefab(): Element {
@@ -55,48 +55,28 @@ function Purses(): Element {
 function Buttons(): Element {
   return (
     <node edges={{ bottom: 150 }}>
-      <Draw
+      <DrawButton
         name="btnDrawOne"
-        field="btnDrawOne"
         x={-176}
+        {...draw}
         label="treasure.tips11"
-        accent="amber"
-        cost="x1"
+        price="x1"
+        bindNode="btnDrawOne"
         click="btn_drawOne"
       />
-      <Draw name="btnDrawTen" x={176} label="treasure.tips12" accent="red" cost="x9" click="btn_drawTen" />
+      <DrawButton
+        name="btnDrawTen"
+        x={176}
+        {...draw}
+        label="treasure.tips12"
+        accent="red"
+        price="x9"
+        click="btn_drawTen"
+      />
       <sprite picture="texture/ui/price" x={284} y={76} w={130} h={52}>
         <label x={8} w={88} h={36} fit="shrink" size={25} use={lang('treasure.tips13')} />
       </sprite>
     </node>
-  );
-}
-
-interface DrawProps {
-  name: string;
-  field?: string;
-  x: number;
-  label: string;
-  accent: string;
-  cost: string;
-  click: string;
-}
-
-function Draw({ name, field, x, label, accent, cost, click }: DrawProps): Element {
-  return (
-    <sprite
-      name={name}
-      picture={`texture/ui/button_${accent}`}
-      x={x}
-      w={318}
-      h={146}
-      bindNode={field}
-      click={click}
-    >
-      <label y={32} w={274} h={46} fit="shrink" size={34} {...bright} use={lang(label)} />
-      <sprite picture={tool} x={-32} y={-24} w={66} h={66} />
-      <label x={34} y={-24} size={34} {...bright} text={cost} />
-    </sprite>
   );
 }
 

@@ -1,17 +1,19 @@
 import { BoundLabel } from '../../../account/BoundLabel';
+import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
 import { bright } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { DrawButton } from '../../../core/looks/Price';
 import { Turning } from '../../../core/looks/Turning';
-import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { AdventureDrawCardView } from './AdventureDrawCardView';
 import { AdventureTipsNode } from './AdventureTipsNode';
 
 const ranks = [1, 2, 3, 4];
+const draw = { y: -444, h: 110, icon: 'texture/common/item/chuizi' };
 
 export function AdventureDrawCardPrefab(): Element {
   return (
@@ -20,22 +22,23 @@ export function AdventureDrawCardPrefab(): Element {
         <Pots />
         <Purse />
         <Door />
-        <Draw
+        <DrawButton
           name="singleDraw"
           x={-168}
-          click="btn_singleDraw"
+          {...draw}
           accent="jade"
           price="X1"
           priceNode="consume"
-          label="singleLabel"
+          bindLabel="singleLabel"
+          click="btn_singleDraw"
         />
-        <Draw
+        <DrawButton
           name="mutipulDraw"
           x={168}
-          click="btn_mutipulDraw"
-          accent="amber"
+          {...draw}
           price="X5"
-          text="adventure.mutipDraw"
+          label="adventure.mutipDraw"
+          click="btn_mutipulDraw"
         />
         <label
           name="tips"
@@ -91,19 +94,20 @@ function Purse(): Element {
       <node name="btn_tips" x={112} y={36} w={80} h={80} click="btn_showTips">
         <sprite picture="texture/icon/info" w={56} h={56} />
       </node>
-      <sprite name="btn_buliao" picture="texture/ui/button_blue" y={-36} w={276} h={80} click="btn_buliao">
+      <TextButton
+        name="btn_buliao"
+        y={-36}
+        w={276}
+        h={80}
+        size={26}
+        accent="blue"
+        label="adventure.clothChangeTitle"
+        textX={24}
+        textWidth={180}
+        click="btn_buliao"
+      >
         <sprite picture="texture/common/item/ic_cubu" type="contained" x={-98} y={4} w={54} h={54} />
-        <label
-          x={24}
-          y={4}
-          w={180}
-          h={46}
-          fit="shrink"
-          size={26}
-          {...bright}
-          use={lang('adventure.clothChangeTitle')}
-        />
-      </sprite>
+      </TextButton>
     </node>
   );
 }
@@ -131,29 +135,6 @@ function Door(): Element {
         <label y={9} w={200} h={50} fit="shrink" size={34} {...bright} use={lang('home.renyimen')} />
       </sprite>
     </node>
-  );
-}
-
-interface DrawProps extends NodeProps {
-  accent: 'jade' | 'amber';
-  price: string;
-  priceNode?: string;
-  /** The word on it: a field that gets the label, or a language key. */
-  label?: string;
-  text?: string;
-}
-
-function Draw({ accent, price, priceNode, label, text, ...rest }: DrawProps): Element {
-  return (
-    <sprite picture={`texture/ui/button_${accent}`} y={-444} w={310} h={110} {...rest}>
-      <layout direction="column" y={4} gap={-2}>
-        <label w={270} h={44} fit="shrink" size={30} {...bright} bind={label} use={text ? lang(text) : []} />
-        <node name="consume" w={130} h={40} bindNode={priceNode}>
-          <sprite picture="texture/common/item/chuizi" type="contained" x={-28} w={40} h={40} />
-          <label x={22} w={60} h={36} fit="shrink" size={28} {...bright} text={price} />
-        </node>
-      </layout>
-    </sprite>
   );
 }
 

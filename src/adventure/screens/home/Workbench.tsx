@@ -1,8 +1,7 @@
 import { BoundLabel } from '../../../account/BoundLabel';
-import { type Accent, TextButton } from '../../../core/looks/Button';
+import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
 import { bright } from '../../../core/looks/letters';
-import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { parts } from '../../rules/slots';
@@ -82,44 +81,30 @@ function Kitchen(): Element {
       </node>
       <node name="lower" w={750} h={90} edges={{ bottom: 188 }}>
         <Chest />
-        <PotButton
+        <TextButton
           name="upLevelBtn"
           x={12}
           w={170}
+          h={80}
+          size={28}
           accent="jade"
-          click="btn_upLevel"
-          label="lvLabel"
           icon="up"
+          textX={26}
+          textWidth={86}
+          bindLabel="lvLabel"
+          click="btn_upLevel"
         />
-        <PotButton name="autoBtn" x={226} w={230} accent="amber" click="btn_autoOpenBox" label="autoLabel" />
+        <TextButton
+          name="autoBtn"
+          x={226}
+          w={230}
+          h={80}
+          size={28}
+          bindLabel="autoLabel"
+          click="btn_autoOpenBox"
+        />
       </node>
     </node>
-  );
-}
-
-interface PotButtonProps extends NodeProps {
-  w: number;
-  accent: Accent;
-  /** The field of the pot that says what the button does now. */
-  label: string;
-  icon?: string;
-}
-
-function PotButton({ w, accent, label, icon, ...rest }: PotButtonProps): Element {
-  return (
-    <sprite picture={`texture/ui/button_${accent}`} w={w} h={78} {...rest}>
-      {icon ? <sprite picture={`texture/icon/${icon}`} x={36 - w / 2} y={4} w={38} h={38} /> : null}
-      <label
-        x={icon ? 18 : 0}
-        y={4}
-        w={w - (icon ? 72 : 36)}
-        h={48}
-        fit="shrink"
-        size={28}
-        {...bright}
-        bind={label}
-      />
-    </sprite>
   );
 }
 

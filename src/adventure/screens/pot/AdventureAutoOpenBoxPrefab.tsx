@@ -55,16 +55,15 @@ export function AdventureAutoOpenBoxPrefab(): Element {
         <sprite picture="texture/ui/panel" w={600} h={560} blocks>
           <layout w={520} direction="grid" columns={2} gap={[20, 12]}>
             {options.map((index) => (
-              <sprite
+              <TextButton
                 name={`choice${index}`}
-                picture="texture/ui/button_cream"
                 w={250}
-                h={84}
+                size={26}
+                accent="cream"
+                bindLabel="options"
                 click="pick"
                 clickData={String(index)}
-              >
-                <label y={4} w={210} h={48} fit="shrink" size={26} bind="options" />
-              </sprite>
+              />
             ))}
           </layout>
         </sprite>
