@@ -11,6 +11,8 @@ import { busyGame } from './busyStreet';
 import { openBareRenderer, openScreen } from './screens';
 
 const frame = 1 / 60;
+/** The browser compiles what runs often. */
+const warmUp = 25;
 const blocks = 40;
 const framesInBlock = 60;
 
@@ -76,14 +78,13 @@ export async function measure(): Promise<Result> {
   result.drawCalls = countCalls(gl, step);
   rest(gl);
   rest(hand.gl);
-  // The browser compiles what runs often.
-  for (let i = 0; i < 1500; i++) {
-    step();
-    hand.step();
-  }
-  for (let block = 0; block < blocks; block++) {
-    result.game.push(time(step));
-    result.byHand.push(time(hand.step));
+  for (let block = -warmUp; block < blocks; block++) {
+    // What the street waits for comes between two stretches, or no guest would enter any more.
+    await new Promise((resolve) => setTimeout(resolve));
+    const times = [time(gl, step), time(hand.gl, hand.step)];
+    if (block < 0) continue;
+    result.game.push(times[0]);
+    result.byHand.push(times[1]);
   }
   const styles = DecorateConfigData.getAllData();
   for (let i = 0; i < blocks; i++) {
@@ -96,7 +97,9 @@ export async function measure(): Promise<Result> {
 }
 
 /** Milliseconds of script in a frame. */
-function time(step: () => void): number {
+function time(gl: WebGL2RenderingContext, step: () => void): number {
+  // What is left of the calls before must not hold up these.
+  gl.finish();
   const start = performance.now();
   for (let i = 0; i < framesInBlock; i++) step();
   return (performance.now() - start) / framesInBlock;

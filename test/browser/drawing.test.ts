@@ -103,3 +103,15 @@ test('the picture comes back when the device takes the graphics away and gives t
   }
   expect(failures).toEqual([]);
 });
+
+test('what was not drawn for a while shows again as it is by then', async () => {
+  const page = await open();
+  const before = await look(page);
+  const change = (code: string) => page.evaluate(`{ ${code} }`).then(() => look(page));
+  const hidden = await change('masked.isDrawn = false');
+  expect(hidden === before).toBe(false);
+  expect((await change('masked.x += 50; masked.children[0].y -= 60')) === hidden).toBe(true);
+  const shown = await change('masked.isDrawn = true');
+  expect([hidden, before].includes(shown)).toBe(false);
+  expect((await change('masked.x -= 50; masked.children[0].y += 60')) === before).toBe(true);
+});

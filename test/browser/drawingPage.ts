@@ -59,7 +59,7 @@ export async function draw(): Promise<void> {
     const [left, right] = [Math.min, Math.max].map((of) => columns.reduce((a, b) => of(a, b)));
     return ((left + right) / 2 - width / 2) / scale;
   };
-  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle });
+  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle, masked });
 }
 
 /** Four texts, one below the other, each drawn in a way of its own. */

@@ -48,6 +48,8 @@ export async function start(wish: WantedGame): Promise<void> {
     return map;
   };
   await startGame(saved, wish.language);
+  // No picture may still be on its way.
+  await services.res.loadLatePages();
   await play(1);
 }
 

@@ -76,10 +76,13 @@ export class Adventure extends Battle implements AdventureField {
     // Over the street, which may have been built anew.
     node.setSiblingIndex(-1);
     node.setPosition(0, 0);
+    node.isDrawn = true;
   }
 
   hide(): void {
-    this.view.node.setPosition(away, away);
+    const { node } = this.view;
+    node.setPosition(away, away);
+    node.isDrawn = false;
   }
 
   run(): void {

@@ -55,8 +55,14 @@ export class NodeView {
     const { node } = this;
     const { changed } = node;
     node.changed = 0;
-    if (!node.isValid) {
+    const isSeen = node.isDrawn && (!node.parent || node.parent.view);
+    if (!node.isValid || !isSeen) {
       this.destroy();
+      return false;
+    }
+    if (changed === Change.pose) {
+      // Figures move in every frame, mostly with nothing else about them.
+      this.drawing?.refresh();
       return false;
     }
     const before = this.container;
@@ -64,7 +70,7 @@ export class NodeView {
     if (changed & Change.component) {
       shown?.destroy();
       this.drawing = drawingOf(node);
-    } else if (changed & Change.content) {
+    } else if (changed & (Change.content | Change.pose)) {
       this.drawing?.refresh();
     }
     const same = shown === this.drawing?.display && this.fitsAlone() === this.alone;
@@ -80,6 +86,7 @@ export class NodeView {
 
   destroy(): void {
     this.node.view = null;
+    for (const { view } of this.node.children) (view as NodeView | null)?.destroy();
     this.container.removeFromParent();
     this.mask?.destroy();
     if (!this.alone) this.drawing?.display.destroy();
@@ -118,7 +125,7 @@ export class NodeView {
     if (node.isLayer) container.isRenderGroup = true;
     const wanted: Container[] = display ? [display] : [];
     for (const child of node.children)
-      if (child.active || child.view) wanted.push(NodeView.of(child).container);
+      if (child.view || (child.active && child.isDrawn)) wanted.push(NodeView.of(child).container);
     if (node.clips) {
       this.mask ??= new PixiGraphics();
       this.drawMask();
@@ -130,9 +137,9 @@ export class NodeView {
       this.mask = null;
     }
     const { children } = container;
-    if (wanted.length === children.length && wanted.every((child, i) => child === children[i])) return;
-    container.removeChildren();
-    if (wanted.length) container.addChild(...wanted);
+    // Who stays is only put in its place: to go and come again would cost as much as all that it carries.
+    for (const [i, child] of wanted.entries()) if (children[i] !== child) container.addChildAt(child, i);
+    if (children.length > wanted.length) container.removeChildren(wanted.length);
   }
 
   private drawMask(): void {

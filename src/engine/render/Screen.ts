@@ -55,7 +55,7 @@ export class Screen {
     for (let i = 0; i < changed.length; i++) {
       const node = changed[i];
       const view = node.view as NodeView | null;
-      const fresh = !view && node.active;
+      const fresh = !view && node.active && node.isDrawn;
       if (!view) node.changed = 0;
       if ((fresh || view?.sync()) && node.parent?.view) node.parent.mark(Change.children);
     }

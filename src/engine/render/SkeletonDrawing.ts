@@ -17,6 +17,7 @@ export class SkeletonDrawing implements Drawing {
   private shown: (object | undefined)[] = [];
 
   constructor(private readonly skeleton: Skeleton) {
+    skeleton.takePose();
     this.refresh();
   }
 

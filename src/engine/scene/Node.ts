@@ -62,6 +62,7 @@ export class Node {
   private _anchorY = 0.5;
   private _opacity = 1;
   private _active = true;
+  private _isDrawn = true;
   private heard: Heard[] | null = null;
 
   constructor(public name = '') {}
@@ -215,6 +216,16 @@ export class Node {
     this._active = value;
     this.mark(Change.visibility);
     if (this.parent?.activeInHierarchy) this.refreshActive(true);
+  }
+
+  /** What isn't drawn lives on, at less cost: for what the player can't see anyway. */
+  get isDrawn(): boolean {
+    return this._isDrawn;
+  }
+  set isDrawn(value: boolean) {
+    if (value === this._isDrawn) return;
+    this._isDrawn = value;
+    this.mark(Change.visibility);
   }
 
   addChild<T extends Node>(child: T, index = this.children.length): T {

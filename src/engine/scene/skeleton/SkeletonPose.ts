@@ -27,11 +27,14 @@ export class SkeletonPose {
   private readonly shown: Int32Array;
   private skin: Int32Array;
   private skinName = 'default';
+  /** For each bone the angle it last had, with its cosine and sine: most bones turn seldom. */
+  private readonly turns: Float32Array;
 
   constructor(data: SkeletonData, boxOf: (picture: string) => PictureBox) {
     this.rig = SkeletonRig.of(data, boxOf);
     this.local = this.rig.setup.slice();
     this.world = new Float32Array(this.rig.parents.length * MATRIX);
+    this.turns = new Float32Array(this.rig.parents.length * 3).fill(Number.NaN);
     this.shown = this.rig.slotSetup.slice();
     this.skin = this.rig.skins.get('default')!;
     this.updateWorld();
@@ -91,16 +94,21 @@ export class SkeletonPose {
   }
 
   updateWorld(): void {
-    const { local, world } = this;
+    const { local, world, turns } = this;
     const { parents } = this.rig;
     for (let bone = 0; bone < parents.length; bone++) {
       const from = bone * BONE_STRIDE;
       const to = bone * MATRIX;
       const x = local[from];
       const y = local[from + 1];
-      const angle = local[from + 2] * RADIANS;
-      const cos = Math.cos(angle);
-      const sin = Math.sin(angle);
+      const turn = bone * 3;
+      if (turns[turn] !== local[from + 2]) {
+        turns[turn] = local[from + 2];
+        turns[turn + 1] = Math.cos(local[from + 2] * RADIANS);
+        turns[turn + 2] = Math.sin(local[from + 2] * RADIANS);
+      }
+      const cos = turns[turn + 1];
+      const sin = turns[turn + 2];
       const a = cos * local[from + 3];
       const b = sin * local[from + 3];
       const c = -sin * local[from + 4];

@@ -1,6 +1,6 @@
 import { pictureBox, skeleton } from '../../services/skeletons';
 import { Component, type Drawable } from '../Component';
-import { Change, changes } from '../changes';
+import { Change } from '../changes';
 import type { Node } from '../Node';
 import { AnimationState } from '../skeleton/AnimationState';
 import type { SkeletonData } from '../skeleton/SkeletonData';
@@ -109,11 +109,16 @@ export class Skeleton extends Component implements Drawable {
     const { state, pose } = this;
     if (!state || !pose || this.paused) return;
     state.update(dt);
-    // Without a screen nobody sees the bones, unless something hangs on them.
-    if (!changes.nodes && !this.attached.length) return;
-    state.apply();
+    // Where nothing is drawn nobody sees the bones, unless something hangs on them.
+    if (!this.node.view && !this.attached.length) return;
+    this.takePose();
+    this.node.mark(Change.pose);
+  }
+
+  /** Puts the bones where the animations have them now. */
+  takePose(): void {
+    this.state?.apply();
     this.carry();
-    this.node.mark(Change.content);
   }
 
   private carry(): void {
