@@ -3,7 +3,7 @@ import { knife, oven, pan, spatula, steamerBasket, stewPot } from '../gear/gear'
 import * as effects from '../icons/effects';
 import { heart } from '../icons/money';
 import { sword } from '../icons/signs';
-import { cord, enlarge, line, mix, palette, place, rect } from '../kit/ink';
+import { cord, enlarge, mix, palette, place } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 
 const { wood, gold, red } = palette;
@@ -85,9 +85,6 @@ function general(): Picture[] {
     particle('rays', 320, effects.rays(158)),
     particle('sparkle', 40, effects.sparkle(19)),
     particle('puff', 88, effects.puff()),
-    particle('confetti', 16, rect(-6, -4, 12, 8, 2, '#ffffff', 0)),
     particle('dot', 16, '<circle r="7" fill="#fff"/>'),
-    particle('petal', 24, '<path d="M0 10 Q-12 0 -4 -9 Q0 -5 4 -9 Q12 0 0 10z" fill="#ffc2cd"/>'),
-    particle('steam', 48, line('M-6 18 q-10 -9 0 -18 q9 -8 2 -18', 7, '#ffffff')),
   ];
 }

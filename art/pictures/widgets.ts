@@ -243,11 +243,5 @@ function marks(): Picture[] {
       24,
       `<ellipse cx="40" cy="12" rx="39" ry="11" fill="${palette.shadow}" opacity=".22"/>`,
     ),
-    widget(
-      'cloud',
-      220,
-      96,
-      `<path d="M40 88 Q8 88 8 66 Q8 46 32 44 Q34 18 66 18 Q82 4 108 12 Q134 2 148 28 Q178 24 182 48 Q212 50 212 70 Q212 88 180 88z" fill="#fffaf0"/><path d="M40 88 Q12 88 9 70 Q34 80 70 74 Q110 84 140 74 Q180 82 211 72 Q210 88 180 88z" fill="#f6dfc3"/>`,
-    ),
   ];
 }

@@ -15,6 +15,7 @@ import type { MonsterPaths } from '../battle/BattleModel';
 import { openBattlePools } from '../battle/battlePools';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { parts } from '../rules/slots';
+import { FightKind } from '../screens/results/endFight';
 import { AdventurePveModelComp } from './AdventurePveModelComp';
 import { AdventurePveViewComp } from './AdventurePveViewComp';
 import { giantPot, mine, rewardsOf, type StageLine } from './stageLines';
@@ -95,7 +96,7 @@ export class AdventurePve extends Battle {
   }
 
   protected lost(): void {
-    services.gui.open(UIID.AdventureFailView, 2);
+    services.gui.open(UIID.AdventureFailView, FightKind.timedStage);
   }
 
   /** Takes along all that is still under way. */

@@ -137,9 +137,18 @@ interface DealProps extends ButtonProps {
 
 /** A button that tells what it does and, beside that, what it costs. */
 export function DealButton({ w = 340, size = 34, icon, iconNode, price, ...rest }: DealProps): Element {
+  const iconSize = Math.min(56, w * 0.18);
   return (
     <TextButton w={w} size={size} textX={w * -0.21} textWidth={w * 0.42} {...rest}>
-      <sprite picture={icon} type="contained" x={w * 0.1} y={4} w={56} h={56} bindNode={iconNode} />
+      <sprite
+        picture={icon}
+        type="contained"
+        x={w * 0.1}
+        y={4}
+        w={iconSize}
+        h={iconSize}
+        bindNode={iconNode}
+      />
       <label
         name={price}
         x={w * 0.31}

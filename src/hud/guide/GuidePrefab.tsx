@@ -1,5 +1,5 @@
 import { RoundButton } from '../../core/looks/Button';
-import { bright } from '../../core/looks/letters';
+import { Ribbon } from '../../core/looks/Panel';
 import { PointingHand } from '../../core/looks/PointingHand';
 import { Pulse } from '../../core/looks/Pulse';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -41,9 +41,7 @@ function Talk(): Element {
         <Speaker bind="spineChef" figure="role/chef/chef" />
         <Speaker bind="spineJinyu" figure="guest/3/guest_3" />
         <sprite picture="texture/ui/panel" w={710} h={250}>
-          <sprite picture="texture/ui/ribbon" w={330} h={92} y={122}>
-            <label y={9} w={170} h={50} fit="shrink" size={32} {...bright} bind="avatarName" />
-          </sprite>
+          <Ribbon w={330} y={122} bindTitle="avatarName" />
           <label
             x={-310}
             y={66}

@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { GuestStoryView } from './GuestStoryView';
@@ -94,9 +94,7 @@ function Words(): Element {
         <node name="talkBoard" bindNode="talkBoard" active={false}>
           <skeleton name="talkSpinePlayer" x={215} y={112} scale={2.2} bind="talkSpinePlayer" />
           <sprite picture="texture/ui/panel" w={710} h={240}>
-            <sprite picture="texture/ui/ribbon" w={330} h={92} x={-140} y={118}>
-              <label y={9} w={170} h={50} fit="shrink" size={30} {...bright} bind="labelName" />
-            </sprite>
+            <Ribbon w={330} x={-140} y={118} bindTitle="labelName" />
             <Line bind="labelTalk" />
           </sprite>
         </node>

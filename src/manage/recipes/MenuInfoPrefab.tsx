@@ -1,9 +1,9 @@
 import { TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { MenuInfoView } from './MenuInfoView';
 
@@ -134,27 +134,18 @@ function Change({ y, icon, text, now, node, next }: ChangeProps): Element {
 function Actions(): Element {
   return (
     <node y={-352}>
-      <sprite
+      <DealButton
         name="btnUplevel"
-        picture="texture/ui/button_red"
         w={360}
         h={100}
+        size={36}
+        accent="red"
+        label="stallUnlock.tips5"
+        icon="texture/common/item/ic_iaixin"
+        price="textGold"
         click="OnBtnUpgradeClick"
         bindNode="btnUplevel"
-      >
-        <label
-          x={-76}
-          y={4}
-          w={150}
-          h={56}
-          fit="shrink"
-          size={36}
-          {...bright}
-          use={lang('stallUnlock.tips5')}
-        />
-        <sprite picture="texture/common/item/ic_iaixin" type="contained" x={40} y={4} w={56} h={56} />
-        <label x={114} y={4} w={96} h={44} fit="shrink" align="left" size={32} {...bright} bind="textGold" />
-      </sprite>
+      />
       <label
         name="btnMax"
         w={400}

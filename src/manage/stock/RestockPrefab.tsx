@@ -1,10 +1,10 @@
-import { CloseButton, TextButton } from '../../core/looks/Button';
+import { CloseButton, RoundButton, TextButton } from '../../core/looks/Button';
 import { Currency } from '../../core/looks/Currency';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Ribbon } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { RestockItemPrefab } from './RestockItemPrefab';
 import { RestockView } from './RestockView';
@@ -98,31 +98,21 @@ function NextRoll(): Element {
         use={lang('market.tips11')}
       />
       <label x={-164} y={-16} w={180} h={40} fit="shrink" align="left" size={32} bind="textTime" />
-      <sprite
+      <DealButton
         name="btnRefreshCard"
-        picture="texture/ui/button_jade"
         x={110}
         w={240}
         h={88}
+        size={30}
+        accent="jade"
+        label="compound.shuaxin"
+        icon="texture/common/item/shuxinjuan"
+        price="textCardNum"
         click="OnBtnRefeshClick"
-      >
-        <label
-          x={-42}
-          y={4}
-          w={116}
-          h={44}
-          fit="shrink"
-          size={30}
-          {...bright}
-          use={lang('compound.shuaxin')}
-        />
-        <sprite picture="texture/common/item/shuxinjuan" x={50} y={4} w={54} h={54} />
-        <label x={90} y={-6} w={40} h={34} fit="shrink" size={25} {...bright} bind="textCardNum" />
-      </sprite>
-      <sprite name="btnRefreshAd" picture="texture/ui/round_amber" x={280} w={80} h={84} click="OnBtnAdClick">
-        <sprite picture="texture/icon/plus" y={4} w={46} h={46} />
+      />
+      <RoundButton name="btnRefreshAd" icon="texture/icon/plus" x={280} w={80} click="OnBtnAdClick">
         <sprite picture="texture/icon/video" x={26} y={28} w={42} h={42} bindNode="video" />
-      </sprite>
+      </RoundButton>
     </node>
   );
 }

@@ -3,7 +3,7 @@ import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
 import { bright } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
-import { Panel } from '../../../core/looks/Panel';
+import { Panel, Ribbon } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
 import { DrawButton } from '../../../core/looks/Price';
 import { Turning } from '../../../core/looks/Turning';
@@ -131,9 +131,7 @@ function Door(): Element {
         animation="idle"
         bind="doorSp"
       />
-      <sprite picture="texture/ui/ribbon_jade" y={262} w={340} h={92}>
-        <label y={9} w={200} h={50} fit="shrink" size={34} {...bright} use={lang('home.renyimen')} />
-      </sprite>
+      <Ribbon color="jade" y={262} w={340} title="home.renyimen" />
     </node>
   );
 }

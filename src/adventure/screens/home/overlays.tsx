@@ -1,5 +1,6 @@
 import { lang } from '../../../core/looks/lang';
 import { bright } from '../../../core/looks/letters';
+import { Ribbon } from '../../../core/looks/Panel';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { Doors } from './Doors';
 import { LevelUp } from './LevelUp';
@@ -36,8 +37,7 @@ export function LevelUpBoard(): Element {
           figure="spine/effect/levelUp/levelUp"
           bind="upLevelFx"
         />
-        <sprite picture="texture/ui/ribbon" w={480} h={92} y={50} />
-        <label y={59} w={300} h={50} fit="shrink" size={34} {...bright} use={lang('adventure.tips4')} />
+        <Ribbon y={50} w={480} title="adventure.tips4" />
         <sprite picture="texture/ui/toast" w={420} h={74} y={-36} />
         <label
           x={-105}
