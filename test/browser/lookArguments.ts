@@ -12,6 +12,7 @@ import type { RewardItem } from '../../src/core/RewardItem';
 import type { ScreenArguments } from '../../src/core/screens/ScreenArguments';
 import { services } from '../../src/core/services';
 import { UIID } from '../../src/core/UIID';
+import { now } from '../../src/engine/services/wallClock';
 import { GuestType } from '../../src/restaurant/guests/GuestModelComp';
 import { GiftPage } from '../../src/store/page/GiftPage';
 import { GiftConfigData } from '../../src/tables/GiftConfigData';
@@ -42,6 +43,7 @@ export function fillLists(map: SaveUserData): void {
   holdTerritory(adventureInfo);
   for (const [i, slot] of adventureInfo.selfTerritory.entries())
     if (i % 2) Object.assign(slot, { needTime: 900 * i, owner: [i] });
+  for (const event of map.guestEvent.slice(0, 2)) Object.assign(event, { isUnlock: true, openTime: now() });
   map.saveSuperGift = GiftConfigData.getAllData()
     .filter(({ giftType }) => giftType === GiftType.OfShopLevel || giftType === GiftType.OfAdventureLevel)
     .map(({ id, giftType, limitTImes }) => new SaveSuperGift(id, giftType, limitTImes));

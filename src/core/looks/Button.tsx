@@ -30,8 +30,8 @@ export function TextButton({
   w = 220,
   h = 84,
   icon,
-  textX = icon ? 26 : 0,
-  textWidth = w - (icon ? 100 : 36),
+  textX = icon ? 27 : 0,
+  textWidth = w - (icon ? 82 : 36),
   bindLabel,
   children,
   ...rest
@@ -40,7 +40,7 @@ export function TextButton({
   return (
     <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
       {icon ? (
-        <sprite name={icon} picture={`texture/icon/${icon}`} x={46 - w / 2} y={5} w={48} h={48} />
+        <sprite name={icon} picture={`texture/icon/${icon}`} x={40 - w / 2} y={5} w={48} h={48} />
       ) : null}
       {children}
       <label

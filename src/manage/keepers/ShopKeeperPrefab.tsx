@@ -108,14 +108,14 @@ function Skill(): Element {
       <sprite name="iconBg" x={-258} y={2} w={92} h={92} bindNode="iconBg" />
       <sprite name="icon" type="contained" x={-258} y={4} w={76} h={76} bindNode="icon" />
       <label
-        x={-42}
+        x={-35}
         y={2}
-        w={320}
+        w={340}
         h={92}
         fit="wrap"
         align="left"
-        size={22}
-        lineHeight={27}
+        size={20}
+        lineHeight={22}
         bind="labelKeeperSkill"
       />
       <TextButton

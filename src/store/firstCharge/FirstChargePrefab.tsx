@@ -59,10 +59,10 @@ function Lantern(): Element {
         name="titleDesc"
         picture={titlePicture('sc_biaoti')}
         type="contained"
-        x={104}
-        y={66}
-        w={400}
-        h={70}
+        x={98}
+        y={62}
+        w={420}
+        h={86}
       />
       <label x={104} y={-4} w={380} h={40} fit="shrink" size={30} {...bright} bind="labelAtt1" />
       <label x={104} y={-56} w={380} h={40} fit="shrink" size={30} {...bright} bind="labelAtt2" />

@@ -16,8 +16,8 @@ export function Card({ children, ...rest }: NodeProps & { children?: Element | E
       <sprite name="rankBg" x={66} y={246} w={104} h={40} bindNode="rankBg">
         <label w={80} h={32} fit="shrink" size={24} {...bright} bind="rankLabel" />
       </sprite>
-      <label x={66} y={206} w={176} h={36} fit="shrink" size={26} bind="nameLabel" />
-      <label x={66} y={170} w={176} h={32} fit="shrink" size={24} color="#a0704b" bind="lvLabel" />
+      <label x={66} y={201} w={180} h={46} fit="shrink" size={26} bind="nameLabel" />
+      <label x={66} y={162} w={176} h={30} fit="shrink" size={23} color="#a0704b" bind="lvLabel" />
       <layout direction="column" y={54} gap={6}>
         <Base />
         <Base />
