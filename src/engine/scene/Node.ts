@@ -252,9 +252,6 @@ export class Node {
     for (const child of [...this.children]) child.destroy();
   }
 
-  get siblingIndex(): number {
-    return this.parent ? this.parent.children.indexOf(this) : 0;
-  }
   setSiblingIndex(index: number): void {
     const siblings = this.parent?.children;
     if (!siblings) return;

@@ -10,7 +10,6 @@ const inOut =
     t < 0.5 ? ease(t * 2) / 2 : 1 - ease(2 - t * 2) / 2;
 
 const quad: Easing = (t) => t * t;
-const cubic: Easing = (t) => t * t * t;
 const sine: Easing = (t) => 1 - Math.cos((t * Math.PI) / 2);
 const back: Easing = (t) => t * t * (2.70158 * t - 1.70158);
 const elastic: Easing = (t) =>
@@ -28,16 +27,12 @@ export const easings = {
   quadIn: quad,
   quadOut: out(quad),
   quadInOut: inOut(quad),
-  cubicIn: cubic,
-  cubicOut: out(cubic),
-  cubicInOut: inOut(cubic),
   sineIn: sine,
   sineOut: out(sine),
   // Written out, since most of what sways and breathes uses it in every frame.
   sineInOut: (t: number) => (1 - Math.cos(t * Math.PI)) / 2,
   backIn: back,
   backOut: out(back),
-  backInOut: inOut(back),
   elasticOut: out(elastic),
   bounceOut,
 } satisfies Record<string, Easing>;

@@ -1,7 +1,6 @@
 import { pictureBox, skeleton } from '../../services/skeletons';
 import { Component, type Drawable } from '../Component';
 import { Change } from '../changes';
-import type { Node } from '../Node';
 import { AnimationState } from '../skeleton/AnimationState';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import { SkeletonPose } from '../skeleton/SkeletonPose';
@@ -17,7 +16,6 @@ export class Skeleton extends Component implements Drawable {
   private _timeScale = 1;
   private _color = '#ffffff';
   private _data: SkeletonData | null = null;
-  private attached: { bone: number; node: Node }[] = [];
 
   get data(): SkeletonData | null {
     return this._data;
@@ -31,7 +29,6 @@ export class Skeleton extends Component implements Drawable {
     this.timeScale = this._timeScale;
     this.setCompleteListener(this.complete);
     this.setEventListener(this.event);
-    this.attached = [];
     this.node.mark(Change.component);
   }
 
@@ -96,21 +93,12 @@ export class Skeleton extends Component implements Drawable {
     if (this.state) this.state.onEvent = listener ?? undefined;
   }
 
-  /** Makes a node follow a bone; the node becomes a child of this one. */
-  attach(boneName: string, node: Node): void {
-    const bone = this.pose?.rig.boneIndex.get(boneName);
-    if (bone === undefined) return;
-    this.node.addChild(node);
-    this.attached = [...this.attached.filter((one) => one.node !== node), { bone, node }];
-    this.carry();
-  }
-
   override update(dt: number): void {
     const { state, pose } = this;
     if (!state || !pose || this.paused) return;
     state.update(dt);
-    // Where nothing is drawn nobody sees the bones, unless something hangs on them.
-    if (!this.node.view && !this.attached.length) return;
+    // Where nothing is drawn nobody sees the bones.
+    if (!this.node.view) return;
     this.takePose();
     this.node.mark(Change.pose);
   }
@@ -118,19 +106,6 @@ export class Skeleton extends Component implements Drawable {
   /** Puts the bones where the animations have them now. */
   takePose(): void {
     this.state?.apply();
-    this.carry();
-  }
-
-  private carry(): void {
-    if (!this.attached.length) return;
-    const { world } = this.pose!;
-    // A node that was destroyed or taken elsewhere follows no longer.
-    this.attached = this.attached.filter(({ node }) => node.parent === this.node);
-    for (const { bone, node } of this.attached) {
-      const at = bone * 6;
-      node.setPosition(world[at + 4], world[at + 5]);
-      node.angle = (Math.atan2(world[at + 1], world[at]) * 180) / Math.PI;
-    }
   }
 
   private changed(done: boolean | undefined): boolean {
