@@ -1,25 +1,24 @@
-import { CommonRewardData } from '../../core/CommonRewardData';
+import type { CommonRewardData } from '../../core/CommonRewardData';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import type { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
-
-const fullList = 10;
+import { itemNumbers, rewardOf } from '../../tables/rewards';
+import { fullDropList } from '../rules/idle';
 
 /** What a fallen idle monster leaves: mostly nothing. It is in the saved game from now on. */
 export function rollDrop(point: AdventurePointConfigData): CommonRewardData | null {
   const account = smc.account.AccountModel;
   const { idleReward } = account.map.adventureInfo;
   if (random() > point.getRewardValue) return null;
-  if (idleReward.length >= fullList) {
+  if (idleReward.length >= fullDropList) {
     services.message.dispatchEvent(GameEvent.ShowMainToast, services.language.getLangByID('toast.tips6'));
     services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
     return null;
   }
   const item = point.idleRewardArray[account.RandomWeight(point.idleRewarRatedArray)];
-  const [type, id, count] = item.split('-').map(Number);
-  const drop = new CommonRewardData(type, id, count);
+  const drop = rewardOf(itemNumbers(item));
   idleReward.push(drop);
   return drop;
 }

@@ -21,14 +21,13 @@ import { addTerritoryRecord } from '../territory/settlement';
 import { staminaEffect, staminaText } from '../territory/stamina';
 import { drawSkin, earnedHammers } from './draws';
 import { HeroTotals } from './HeroTotals';
-import { chestStage, idleLimit } from './idle';
+import { chestStage, fullDropList, idleLimit } from './idle';
 import { equipPower } from './power';
 import { fromPot, ofLevel, ofPart, ofRow } from './rolls';
 import { isUnwanted, sell } from './sale';
 import { partEquip, putOn, wornGear } from './slots';
 import { attributeHelp, attributeName, skillText } from './texts';
 
-const fullDropList = 10;
 const skinsInARow = 5;
 
 const account = () => smc.account.AccountModel;

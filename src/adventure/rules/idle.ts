@@ -5,6 +5,9 @@ import { GlobalConfigData } from '../../tables/GlobalConfigData';
 const hour = 3600;
 const baseHours = 20;
 
+/** As many drops lie on the idle field at most. */
+export const fullDropList = 10;
+
 /** The most seconds of idle income. */
 export function idleLimit({ idleAddNum }: AdventureInfo): number {
   const raised = AdventureIdleUpConfigData.getAllData().filter(({ id }) => id <= idleAddNum);

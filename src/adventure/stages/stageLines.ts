@@ -1,6 +1,7 @@
 import type { SaveUserData } from '../../account/save/SaveUserData';
-import { CommonRewardData } from '../../core/CommonRewardData';
+import type { CommonRewardData } from '../../core/CommonRewardData';
 import type { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
+import { itemNumbers, rewardOf } from '../../tables/rewards';
 
 type Adventure = SaveUserData['adventureInfo'];
 
@@ -30,7 +31,4 @@ export const giantPot: StageLine = {
 
 /** What a won stage pays. */
 export const rewardsOf = (stage: AdventurePointConfigData): CommonRewardData[] =>
-  stage.passReward.map((item) => {
-    const [type, id, count] = item.split('-').map(Number);
-    return new CommonRewardData(type, id, count);
-  });
+  stage.passReward.map((item) => rewardOf(itemNumbers(item)));

@@ -10,6 +10,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
+import { itemNumbers } from '../../tables/rewards';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
@@ -151,7 +152,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
       services.gui.remove(UIID.GuestView);
       return;
     }
-    const [kind, guestId, level] = recipe.openLimit.split('-').map(Number);
+    const [kind, guestId, level] = itemNumbers(recipe.openLimit);
     if (kind !== guestLevel) return;
     const guest = GuestConfigData.getDataById(guestId)?.getName() ?? '';
     services.gui.toast(services.language.getLangByID('menu.tips19', recipe.getName(), guest, level));
