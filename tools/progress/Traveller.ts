@@ -46,7 +46,7 @@ export class Traveller {
     const next = buttons.find(({ name }) => name === follows[this.last?.name ?? '']);
     const wish =
       next ??
-      buttons.find(({ name }) => name === 'useBtn') ??
+      buttons.find(({ name }) => name === (shown('downTipsNode') ? 'sellBtn' : 'useBtn')) ??
       buttons.find((node) => this.isBelowHand(node) && this.isFresh(node, 12)) ??
       (screen ? this.chooseOn(here) : this.chooseOnStreet(buttons));
     await (wish ? this.tap(wish) : this.tapBeside());

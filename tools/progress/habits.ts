@@ -33,8 +33,6 @@ export const endsChoice = ({ name }: Node): boolean => /btnStudy|btnBuy|btnGo$/.
 export const follows: Readonly<Record<string, string>> = {
   // Who chooses little can pay for it.
   restockItem: 'btnBuy',
-  // What was taken off comes back for sale.
-  useBtn: 'sellBtn',
 };
 
 /** Screens on which a player has his hands full or only looks on, until a result shows. */
