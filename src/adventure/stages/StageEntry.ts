@@ -75,6 +75,11 @@ export abstract class StageEntry extends Screen {
     services.gui.open(UIID.CommonRewardGetView, { reward: rewardsOf(this.stage(-1)!) });
   }
 
+  /** Once the fight is on its way there is nothing left to leave. */
+  override close(): void {
+    if (!this.isStarting) super.close();
+  }
+
   async btn_start(): Promise<void> {
     if (this.isStarting) return;
     this.isStarting = true;
