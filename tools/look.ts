@@ -71,7 +71,7 @@ async function look(browser: Browser, language: string): Promise<void> {
     await page.setViewportSize({ width, height });
     const pictures: { name: string; path: string }[] = [];
     for (const one of wanted) {
-      const name = `${one.screen}${one.argument || ''}`;
+      const name = one.screen + (Number(one.argument) || '');
       const path = join(folder, `${name}-${language}-${size}.png`);
       try {
         await run(`look.draw(${JSON.stringify(one)})`);
