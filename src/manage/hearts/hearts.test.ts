@@ -1,6 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown, startGame } from '../../../test/playGame';
 import { midGame } from '../../account/testing/midGame';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -88,12 +90,16 @@ test('the box grows when the player has read what it will hold', async () => {
 
 test('the lesson leads from the cushion through the full box to the recipes', async () => {
   Object.assign(account().usr, { heartNum: 50, guideStep: 201, mainTaskId: 16, isHeartGuideFinish: false });
+  const reward = [new CommonRewardData(DropType.copper, 0, 25)];
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
   services.message.dispatchEvent(GameEvent.RefrshTask);
+  await game.run(1);
+  expect(shown('talkNode'), 'who speaks while a reward is shown').toBeNull();
   const steps = new Set<number>();
   for (let taps = 0; account().guideStep < 206; taps++) {
     expect(taps, `taps, now at step ${account().guideStep}`).toBeLessThan(40);
     steps.add(account().guideStep);
-    const next = ['talkNode', 'ring'].find((name) => shown(name));
+    const next = ['talkNode', 'ring', 'btnGet'].find((name) => shown(name));
     if (isPaidBesides()) await game.tapAt(0, -640);
     else if (next) await game.tap(shown(next)!);
     await game.run(0.8);

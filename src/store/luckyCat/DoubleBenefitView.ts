@@ -37,6 +37,7 @@ export class DoubleBenefitView extends Screen {
     const { language } = services;
     this.refreshTime();
     ViewUtil.setNodeActiveByName('video', this.btnGet, !isDoubleFree);
+    if (isDoubleFree) this.btnGet.find('label')!.x = 0;
     this.labelDesc.text = language.getLangByID(
       'benefit.tips3',
       GlobalConfigData.getDoubleBenefitTime() / 60_000,

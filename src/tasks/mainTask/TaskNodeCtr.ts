@@ -98,6 +98,15 @@ export class TaskNodeCtr extends Hearing {
     account.usr.isHeartGuideFinish = true;
     GameMgr.Instance.isGuiding = true;
     account.guideStep = heartLesson.firstStep;
+    this.speakOfHearts();
+  }
+
+  private speakOfHearts(): void {
+    // The reward that led here, and what it brings, is looked at first.
+    if (!guide.canBegin) {
+      this.scheduleOnce(() => this.speakOfHearts(), 0.2);
+      return;
+    }
     guide.talk(
       new talkData(pet, 830101, idle),
       new talkData(avatar, 830102, idle),
