@@ -15,25 +15,33 @@ async function spatula(): Promise<Run> {
   return start(game.items);
 }
 
-it('fights on while the player is at the stalls, and pays the victory once', async () => {
-  const run = await spatula();
-  const { game, account, shown, services } = run;
-  const tap = async (name: string) => {
-    await game.until(() => shown(name) && !shown('Loading2'), name);
-    await game.run(0.5);
-    await game.tap(shown(name)!);
-  };
-  await tap('tab2');
-  await tap('idleDropItem');
-  await game.until(() => account.silver === 5, 'the silver');
-  await tap('btnStart');
-  await game.run(3);
-  await tap('btnBack');
-  await game.run(1);
-  expect(!!shown('AdventureView'), 'back at the stalls').toBe(false);
-  await game.run(60);
-  await tap('tab2');
-  await tap('btn_get');
+const restart = ({ game, services }: Run): Promise<Run> => {
+  services.message.dispatchEvent('app-left');
+  return start(game.items);
+};
+
+async function tap({ game, shown }: Run, name: string): Promise<void> {
+  await game.until(() => shown(name) && !shown('Loading2'), name);
+  await game.run(0.5);
+  await game.tap(shown(name)!);
+}
+
+it('fights on while the player is at the stalls, and pays the victory once, also to who was away before', async () => {
+  const early = await spatula();
+  await tap(early, 'tab2');
+  await tap(early, 'idleDropItem');
+  await early.game.until(() => early.account.silver === 5, 'the silver');
+  await tap(early, 'btnStart');
+  await early.game.run(3);
+  await tap(early, 'btnBack');
+  await early.game.run(1);
+  expect(!!early.shown('AdventureView'), 'back at the stalls').toBe(false);
+  await early.game.run(60);
+
+  const run = await restart(early);
+  const { game, account } = run;
+  await tap(run, 'tab2');
+  await tap(run, 'btn_get');
   await game.until(() => account.map.adventureInfo.pointId === 2, 'the next point');
   for (let taps = 0; account.silver < 55 && taps < 10; taps++) {
     await game.run(1);
@@ -41,9 +49,13 @@ it('fights on while the player is at the stalls, and pays the victory once', asy
   }
   const { silver } = account;
   expect(silver).toBe(55);
+  await tap(run, 'idleDropItem');
+  await game.until(() => account.silver > silver, 'silver of the idle monsters');
 
-  services.message.dispatchEvent('app-left');
-  const again = await start(game.items);
+  const after = account.silver;
+  const again = await restart(run);
   expect(again.account.map.adventureInfo.pointId).toBe(2);
-  expect(again.account.silver).toBe(silver);
+  expect(again.account.silver).toBe(after);
+  await tap(again, 'tab2');
+  await tap(again, 'btnStart');
 }, 60_000);

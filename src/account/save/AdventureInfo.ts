@@ -55,6 +55,8 @@ export class AdventureInfo {
   tempEquips: EquipInfo[] = [];
 
   pointId = 1;
+  /** The point's last monster has fallen, but the player has not taken the reward. */
+  isPointWon = false;
   pve_kuangdongPointId = 10001;
   pve_juguoPointId = 20001;
   ticket_kuangdong = 5;

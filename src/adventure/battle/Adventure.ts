@@ -86,6 +86,7 @@ export class Adventure extends Battle implements AdventureField {
   }
 
   run(): void {
+    if (smc.account.AccountModel.map.adventureInfo.isPointWon) this.model.tempPointEndShow = 1;
     this.changeToIdle();
   }
 
@@ -108,7 +109,8 @@ export class Adventure extends Battle implements AdventureField {
   private changeToIdle(): void {
     this.model.isIdleModel = true;
     services.message.dispatchEvent(GameEvent.RefreshAdvPointLv);
-    this.creatMonsterIdle();
+    // A victory from before the game was closed is taken while they are about.
+    if (!this.model.idle_monsterArray.length) this.creatMonsterIdle();
   }
 
   private creatMonsterIdle(): void {
@@ -171,6 +173,7 @@ export class Adventure extends Battle implements AdventureField {
   }
 
   protected won(): void {
+    smc.account.AccountModel.map.adventureInfo.isPointWon = true;
     this.tellResult(1, UIID.AdventureSuccessView);
   }
   protected lost(): void {
@@ -201,6 +204,7 @@ export class Adventure extends Battle implements AdventureField {
   }
 
   private endPoint(): void {
+    smc.account.AccountModel.map.adventureInfo.isPointWon = false;
     services.message.dispatchEvent(GameEvent.playChangeAni);
     this.clearField();
     this.refreshModel();

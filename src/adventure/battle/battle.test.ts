@@ -220,8 +220,8 @@ test('a drop is paid once, also when it lay there at the start', async () => {
 test('a fight leaves nothing behind', async () => {
   const pools = ObjectPoolMgr.getInstance();
   const keys = ['monster', 'monsterDamageLabel', 'bullet', 'bullet1_2', 'ellipticFx', 'type6Fx'];
-  begin(...[1, 2, 3, 6].map((part) => gear(part, 30, 1e5)));
   const round = async () => {
+    begin(...[1, 2, 3, 6].map((part) => gear(part, 30, 1e5)));
     field.startPoint();
     await game.run(60);
     expect(field.model.tempPointEndShow).toBe(1);
@@ -235,7 +235,8 @@ test('a fight leaves nothing behind', async () => {
     await game.run(3);
     return keys.map((key) => pools.getPoolSize(key));
   };
-  const first = await round();
-  begin(...[1, 2, 3, 6].map((part) => gear(part, 30, 1e5)));
-  expect(await round()).toEqual(first);
+  // The pools grow to what one whole round needs.
+  await round();
+  const second = await round();
+  expect(await round()).toEqual(second);
 });
