@@ -5,6 +5,9 @@ import { AnimationState } from '../skeleton/AnimationState';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import { SkeletonPose } from '../skeleton/SkeletonPose';
 
+/** Seconds that a pose stands at least: figures move on in every frame, but half as many poses look as smooth. */
+const shortestPose = 1 / 40;
+
 /** Shows a figure of pictures on bones and plays its animations. */
 export class Skeleton extends Component implements Drawable {
   readonly drawn = 'skeleton';
@@ -16,6 +19,7 @@ export class Skeleton extends Component implements Drawable {
   private _timeScale = 1;
   private _color = '#ffffff';
   private _data: SkeletonData | null = null;
+  private sincePose = 0;
 
   get data(): SkeletonData | null {
     return this._data;
@@ -99,6 +103,9 @@ export class Skeleton extends Component implements Drawable {
     state.update(dt);
     // Where nothing is drawn nobody sees the bones.
     if (!this.node.view) return;
+    this.sincePose += dt;
+    if (this.sincePose < shortestPose) return;
+    this.sincePose = 0;
     this.takePose();
     this.node.mark(Change.pose);
   }
