@@ -49,6 +49,7 @@ function panels(): Picture[] {
     widget('panel', 128, 128, woodenFrame(128, 128) + brassCorners(128, 128), [48, 48, 48, 48]),
     widget('paper', 64, 64, rect(1.5, 1.5, 61, 61, 18, palette.cream), [24, 24, 24, 24]),
     widget('inset', 64, 64, inset('#f3dcb4', '#dfbf8e'), [24, 24, 24, 24]),
+    widget('plank', 64, 64, plank(), [24, 24, 24, 24]),
     widget('inset_dark', 64, 64, inset('#8a5b3e', '#6d432d'), [24, 24, 24, 24]),
     widget(
       'row',
@@ -95,6 +96,15 @@ function brassCorners(w: number, h: number): string {
   ]
     .map(([sx, sy, x, y]) => `<g transform="translate(${x} ${y}) scale(${sx} ${sy})">${corner}</g>`)
     .join('');
+}
+
+/** A wooden board that carries buttons. */
+function plank(): string {
+  const { darkWood } = palette;
+  return (
+    rect(2, 2, 60, 60, 18, darkWood, 4) +
+    `<path d="M10 20 Q10 9 21 9 H43 Q54 9 54 20" fill="none" stroke="${light(darkWood)}" stroke-width="3" stroke-linecap="round" opacity=".6"/>`
+  );
 }
 
 function inset(fill: string, edge: string): string {

@@ -24,7 +24,7 @@ export class FootTabs extends Component {
 /** `bind` hands over the `FootTabs`. */
 export function TabsAtFoot({ w = 560, children, ...rest }: NodeProps & { children: Element[] }): Element {
   return (
-    <sprite name="navBottom" picture="texture/ui/inset_dark" w={w} h={150} blocks use={FootTabs} {...rest}>
+    <sprite name="navBottom" picture="texture/ui/plank" w={w} h={150} blocks use={FootTabs} {...rest}>
       <layout gap={16}>{children}</layout>
     </sprite>
   );
