@@ -32,6 +32,11 @@ export class CoinFlight extends Flight {
     }
   }
 
+  /** Nobody watches the stalls: the income is there at once. */
+  arrive(piles: Piles): void {
+    smc.account.AccountModel.copper += piles.reduce((sum, pile) => sum + worth(pile), 0);
+  }
+
   /** What each pile held rises above the table. */
   private showNumbers(piles: Piles, { x, y }: Point, stallId: number): void {
     const side = stallId <= lastLeftStall ? -70 : 0;

@@ -70,6 +70,16 @@ describe('Income on its way', () => {
     expect(menu.labelCopper.text).toBe(account.getCopperString());
   });
 
+  it('arrives unseen while the player is on an adventure', async () => {
+    const before = account.copper;
+    GameMgr.Instance.isInShopPart = false;
+    fly(3);
+    GameMgr.Instance.isInShopPart = true;
+    expect(account.copper).toBe(before + 60);
+    await game.run(0.2);
+    expect(icons()).toBe(0);
+  });
+
   it('is in the saved game when the player leaves before it lands', async () => {
     const before = account.copper;
     fly(3);

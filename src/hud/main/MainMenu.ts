@@ -135,7 +135,12 @@ export class MainMenu extends MainMenuButtons {
   }
 
   creatCoin(_: string, [piles, stallId]: GameEventMap[GameEvent.CoinFly]): void {
-    const stall = GameMgr.Instance.shop?.ShopView.getStallParent(stallId);
+    const { shop, isInShopPart } = GameMgr.Instance;
+    if (!isInShopPart) {
+      this.coins.arrive(piles);
+      return;
+    }
+    const stall = shop?.ShopView.getStallParent(stallId);
     this.coins.start(piles, (stall ?? this.node).worldPosition, stallId);
   }
 
