@@ -22,7 +22,37 @@ const passTime = `async (seconds) => {
 
 /** Someone before the screen: sees where things are, clicks on the picture, and has no patience for waits. */
 export class Player {
-  constructor(readonly page: Page) {}
+  /** What went wrong in the page. */
+  readonly failures: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', ({ message }) => this.failures.push(message));
+  }
+
+  /** From the start button to the street. */
+  async enter(): Promise<void> {
+    await this.page.waitForFunction('window.tree');
+    await this.tapOnce('starBtn');
+    const isIn = async () => (await this.place('mainMenu')) && !(await this.place('Loading2'));
+    await this.until(isIn, 'the street');
+  }
+
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.enter();
+  }
+
+  async takeReward(): Promise<void> {
+    await this.until(() => this.place('CommonRewardGetView'), 'the reward');
+    await this.pass(1);
+    await this.tap('beside');
+    await this.until(async () => !(await this.place('CommonRewardGetView')), 'the reward to be taken');
+  }
+
+  /** Something of the account, such as "map.user.shopLevel". */
+  account<T>(property: string): Promise<T> {
+    return this.page.evaluate(`smc.account.AccountModel.${property}`);
+  }
 
   place(name: string): Promise<{ x: number; y: number } | null> {
     return this.page.evaluate(`(${findPlace})(${JSON.stringify(name)})`);

@@ -41,22 +41,12 @@ const belongings = `(({ usr, copper, gold, guideStep, map }) => ({
 
 test('a new player clicks through the opening to the first reward, and may reload the page on the way', async () => {
   const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  const failures: string[] = [];
-  page.on('pageerror', ({ message }) => failures.push(message));
-  await page.goto(game.address);
   const player = new Player(page);
-  const account = (property: string) => page.evaluate(`smc.account.AccountModel.${property}`);
-
-  const enter = async () => {
-    await page.waitForFunction('window.tree');
-    await player.tapOnce('starBtn');
-    const isIn = async () => (await player.place('mainMenu')) && !(await player.place('Loading2'));
-    await player.until(isIn, 'the street');
-  };
+  const account = (property: string) => player.account(property);
+  await page.goto(game.address);
   const reload = async () => {
     const before = await page.evaluate(belongings);
-    await page.reload();
-    await enter();
+    await player.reload();
     expect(await page.evaluate(belongings)).toEqual(before);
   };
   const readOn = async () => {
@@ -64,7 +54,7 @@ test('a new player clicks through the opening to the first reward, and may reloa
     while (await player.place('talkNode')) await player.tap('talkNode');
   };
 
-  await enter();
+  await player.enter();
   await readOn();
   await player.tapOnce('ring');
   await readOn();
@@ -91,7 +81,7 @@ test('a new player clicks through the opening to the first reward, and may reloa
   await player.until(() => account('copper').then((copper) => copper === 25), 'the reward');
   expect(await account('usr.mainTaskId')).toBe(2);
   await reload();
-  expect(failures).toEqual([]);
+  expect(player.failures).toEqual([]);
 }, 300_000);
 
 test('a game that loses its style sheets comes all the same, also without sound', async () => {

@@ -31,59 +31,37 @@ const prepare = `(({ map }) => {
 
 test('what is claimed is paid once, also when the page is reloaded before the player has taken it', async () => {
   const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  const failures: string[] = [];
-  page.on('pageerror', ({ message }) => failures.push(message));
   const player = new Player(page);
-  const account = (property: string) => page.evaluate(`smc.account.AccountModel.${property}`);
-  const enter = async () => {
-    await page.waitForFunction('window.tree');
-    await player.tapOnce('starBtn');
-    await player.until(
-      async () => (await player.place('mainMenu')) && !(await player.place('Loading2')),
-      'the street',
-    );
-    await player.pass(1);
-  };
-  const reload = async () => {
-    await page.reload();
-    await enter();
-  };
-  const takeReward = async () => {
-    await player.until(() => player.place('CommonRewardGetView'), 'the reward');
-    await player.pass(1);
-    await player.tap('beside');
-    await player.until(async () => !(await player.place('CommonRewardGetView')), 'the reward to be taken');
-  };
 
   await page.goto(game.address);
-  await enter();
+  await player.enter();
   await page.evaluate(prepare);
-  await reload();
+  await player.reload();
 
   await player.tap('btnDailyTask');
   await player.tapOnce('btnGetReward');
-  await takeReward();
+  await player.takeReward();
   await player.tapOnce('btnBox');
-  await takeReward();
-  expect(await account('usr.gamePassSave.lv')).toBe(3);
+  await player.takeReward();
+  expect(await player.account('usr.gamePassSave.lv')).toBe(3);
   await player.tap('btn_close');
 
-  const riches = async () => [await account('copper'), await account('gold')] as number[];
+  const riches = async () => [await player.account('copper'), await player.account('gold')] as number[];
   const [copper, gold] = await riches();
   await player.tapOnce('btnActivity');
   await player.tapOnce('activity1');
   await player.tapOnce('btnGet');
-  await reload();
-  await takeReward();
+  await player.reload();
+  await player.takeReward();
   expect(await riches()).toEqual([copper + 1800, gold + 2]);
 
   await player.tapOnce('btnActivity');
   await player.tapOnce('activity2');
   await player.tapOnce('getBtn');
-  await reload();
-  await takeReward();
+  await player.reload();
+  await player.takeReward();
   expect(await riches()).toEqual([copper + 1800, gold + 7]);
-  await reload();
+  await player.reload();
   expect(await player.place('CommonRewardGetView')).toBeNull();
-  expect(failures).toEqual([]);
+  expect(player.failures).toEqual([]);
 }, 240_000);

@@ -27,58 +27,42 @@ const prepare = `(({ map }) => {
 
 test('a friend brings the first new dish, also to a player who leaves while it is tried out', async () => {
   const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  const failures: string[] = [];
-  page.on('pageerror', ({ message }) => failures.push(message));
   const player = new Player(page);
-  const account = (property: string) => page.evaluate(`smc.account.AccountModel.${property}`);
-  const enter = async () => {
-    await page.waitForFunction('window.tree');
-    await player.tapOnce('starBtn');
-    await player.until(
-      async () => (await player.place('mainMenu')) && !(await player.place('Loading2')),
-      'the street',
-    );
-    await player.pass(1);
-  };
-  const takeReward = async () => {
-    await player.until(() => player.place('CommonRewardGetView'), 'the reward');
-    await player.pass(1);
-    await player.tap('beside');
-    await player.until(async () => !(await player.place('CommonRewardGetView')), 'the reward to be taken');
-  };
 
   await page.goto(game.address);
-  await enter();
+  await player.enter();
   await page.evaluate(prepare);
-  await page.reload();
-  await enter();
+  await player.reload();
 
   await player.tapOnce('taskNode');
   await player.tapOnce('btnBox');
-  await takeReward();
-  expect([await account('inspiration'), await account('map.guests[0].level')]).toEqual([1, 2]);
+  await player.takeReward();
+  expect([await player.account('inspiration'), await player.account('map.guests[0].level')]).toEqual([1, 2]);
   // Below the book.
   await page.mouse.click(206, 900);
   await player.pass(0.5);
   await player.tapOnce('taskNode');
-  await takeReward();
+  await player.takeReward();
   await player.tapOnce('btnGet');
 
   // Reads on, and taps what the hand points at, until the dish is in the pan.
-  const copper = (await account('copper')) as number;
+  const copper = (await player.account('copper')) as number;
   for (let taps = 0; !(await player.place('cooking')); taps++) {
-    expect(taps, `taps until step ${await account('guideStep')}`).toBeLessThan(60);
+    expect(taps, `taps until step ${await player.account('guideStep')}`).toBeLessThan(60);
     if (await player.place('talkNode')) await player.tap('talkNode');
     else if (await player.place('ring')) await player.tap('ring');
     else await player.pass(0.3);
   }
-  expect([await account('copper'), await account('inspiration')]).toEqual([copper - 80, 0]);
-  await page.reload();
-  await enter();
-  expect(await account('getSaveMenuInfoById(1002).isUnlock')).toBe(true);
+  expect([await player.account('copper'), await player.account('inspiration')]).toEqual([copper - 80, 0]);
+  await player.reload();
+  expect(await player.account('getSaveMenuInfoById(1002).isUnlock')).toBe(true);
   await player.tapOnce('taskNode');
-  await takeReward();
-  expect(await account('usr.mainTaskId')).toBe(12);
-  await player.until(() => account('getSaveMenuInfoById(1002).sellNum'), 'a guest who has eaten it', 400);
-  expect(failures).toEqual([]);
+  await player.takeReward();
+  expect(await player.account('usr.mainTaskId')).toBe(12);
+  await player.until(
+    () => player.account('getSaveMenuInfoById(1002).sellNum'),
+    'a guest who has eaten it',
+    400,
+  );
+  expect(player.failures).toEqual([]);
 }, 240_000);

@@ -81,7 +81,7 @@ export class Journey {
 
   private noteTap(node: Node): void {
     if (!/^Add(Money|Item)/.test(screenOf(node))) return;
-    const what = textIn(shown(screenOf(node)) ?? node).slice(0, 20);
+    const what = textIn(shown(screenOf(node)) ?? node).split(' ')[0];
     this.shortages.set(what, (this.shortages.get(what) ?? 0) + 1);
   }
 }
