@@ -1,13 +1,20 @@
 import { expect, test, vi } from 'vitest';
+import type { SaveUserData } from '../../src/account/save/SaveUserData';
 
 /** The game as it starts on a device that holds these items, and somebody who plays it. */
-async function launch(items: Map<string, string>, now?: number) {
+async function launch(items: Map<string, string>, now?: number, late?: (map: SaveUserData) => void) {
   vi.resetModules();
   const { startGame } = await import('../../test/playGame');
   const { smc } = await import('../../src/core/smc');
   const { appLife } = await import('../../src/engine/services/appLife');
   const { Journey } = await import('./Journey');
-  const game = await startGame({ items, seed: 3, now });
+  const { lateGame } = await import('../../src/account/testing/lateGame');
+  const saved = () => {
+    const map = lateGame();
+    late?.(map);
+    return map;
+  };
+  const game = await startGame({ items, seed: 3, now }, late && saved);
   return { game, journey: new Journey(game), account: smc.account.AccountModel, appLife };
 }
 type Run = Awaited<ReturnType<typeof launch>>;
@@ -31,4 +38,20 @@ test('by taps alone a new player gets far, and neither a pause nor a restart tak
     expect(belongings(run)).toEqual(before);
   }
   expect(failure).not.toHaveBeenCalled();
+}, 180_000);
+
+test('whoever is strong enough can do the last tasks, and reaches the last level of the shop', async () => {
+  const first = 140;
+  const next = 154;
+  const last = 162;
+  const { journey, account } = await launch(new Map(), undefined, (map) => {
+    const shoplevelTaskList = Array.from({ length: next - first }, (_, i) => first + i);
+    const progress = { shopLevel: 6, mainTaskId: next, levelStartTaskId: first, shoplevelTaskList };
+    Object.assign(map.user, { guideStep: 520 }, progress);
+  });
+  await journey.play(90, () => account.usr.mainTaskId > last);
+  await journey.play(3);
+  expect(account.usr.mainTaskId, journey.milestones.at(-1)?.what).toBe(last + 1);
+  expect(account.shopLevel).toBe(7);
+  expect([...journey.flaws]).toEqual([]);
 }, 180_000);
