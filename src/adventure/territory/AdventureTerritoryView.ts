@@ -5,7 +5,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
-import { territoriesOf } from '../../restaurant/game/catchUp';
+import { isRaceOver } from '../../restaurant/game/catchUp';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { newOpponents, rollSlots } from './opponents';
 import { territories } from './race';
@@ -26,9 +26,7 @@ export class AdventureTerritoryView extends Screen {
   }
 
   private refreshRedDot(): void {
-    this.managerRedDot.active = territoriesOf(smc.account.AccountModel.map).some(
-      ({ needTime, owner }) => needTime === 0 && owner.length,
-    );
+    this.managerRedDot.active = isRaceOver(smc.account.AccountModel.map);
   }
 
   btn_manager(): void {

@@ -19,9 +19,8 @@ export function addTerritoryRecord(slot: TerritoryInfo): void {
   );
 }
 
-/** Closes a race once, whoever meets it first, and answers what it brings. */
+/** Closes a race that is over, and answers what it brings. */
 function settle(slot: TerritoryInfo): RewardItem[] {
-  if (slot.isNull || slot.needTime !== 0) return [];
   addTerritoryRecord(slot);
   freeServants(slot);
   slot.looter = [];

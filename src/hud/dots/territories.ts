@@ -1,7 +1,7 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { neighbours } from '../../account/neighbours';
 import { DropType } from '../../core/enums/DropType';
-import { territoriesOf } from '../../restaurant/game/catchUp';
+import { isRaceOver } from '../../restaurant/game/catchUp';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 
 /** Servants stand idle, have won something, or another one can be hired. */
@@ -9,7 +9,7 @@ export function territoriesWait(account: AccountModelComp): boolean {
   const { territoryPower, servants } = account.map.adventureInfo;
   const idle = neighbours.adventure.getRelaxServants();
   if (idle.length && territoryPower > 0) return true;
-  if (territoriesOf(account.map).some(({ needTime, owner }) => needTime === 0 && owner.length)) return true;
+  if (isRaceOver(account.map)) return true;
   const next = TerritoryRoleConfigData.getAllData()[servants.length];
   if (!next) return false;
   return (next.consumeType === DropType.gold ? account.gold : account.silver) >= next.price;

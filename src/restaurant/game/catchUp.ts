@@ -13,6 +13,10 @@ export const territoriesOf = ({ adventureInfo: { selfTerritory, beLootRobots } }
   ...beLootRobots.flatMap(({ territoryInfos }) => territoryInfos),
 ];
 
+/** Servants wait beside a reward whose race is over. */
+export const isRaceOver = (map: SaveUserData): boolean =>
+  territoriesOf(map).some(({ needTime, owner }) => needTime === 0 && owner.length > 0);
+
 /** Gives the time that the game was closed or hidden what it would have brought. */
 export function catchUp(map: SaveUserData, away: number): void {
   const { user, adventureInfo, saveSuperGift, saveLanke } = map;
