@@ -24,6 +24,7 @@ export function beginDay(map: SaveUserData): void {
     saveSign.adGetDayList = [];
   }
   if (sevenDayTask.remainTime > 0 && sevenDayTask.unlockDayIndex < daysOfEvent) sevenDayTask.unlockDayIndex++;
+  services.message.dispatchEvent('day-began');
   services.message.dispatchEvent(GameEvent.RefreshRedPoint);
 }
 

@@ -39,3 +39,14 @@ test('rewards that were shown when the game was closed wait at the next start, a
   await restart();
   expect(shownBy(device)).toEqual([[120]]);
 });
+
+test('more rewards than the pop-up has room for come one page after the other', async () => {
+  const device = new Device();
+  const account = await device.start();
+  account.GetCommonReward(Array(20).fill('1-0-1').join('|'));
+  account.GetCommonReward('1-0-2|1-0-3');
+  smc.api.saveGame(account.map);
+  device.opened.length = 0;
+  await device.start();
+  expect(shownBy(device)).toEqual([Array(20).fill(1), [2, 3]]);
+});

@@ -10,6 +10,9 @@ interface RewardPopUp {
   isKept?: boolean;
 }
 
+/** The pop-up has room for so many. */
+const mostAtOnce = 20;
+
 const underWay = new Set<readonly RewardItem[]>();
 
 /**
@@ -29,6 +32,7 @@ export function untakenRewards(): RewardItem[] {
     .filter(({ type, isDeal }) => isDeal && type !== DropType.guideEquip);
 }
 
-export function showUntakenRewards({ untakenRewards: reward }: SaveUserData): void {
-  if (reward.length) services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+export function showUntakenRewards({ untakenRewards: rewards }: SaveUserData): void {
+  for (let i = 0; i < rewards.length; i += mostAtOnce)
+    services.gui.open(UIID.CommonRewardGetView, { reward: rewards.slice(i, i + mostAtOnce), callback: null });
 }

@@ -18,6 +18,8 @@ export interface AppEvents {
   'app-entered': undefined;
   'app-left': undefined;
   'app-resized': undefined;
+  /** What is allowed or offered once a day is there again. */
+  'day-began': undefined;
   /** For hosts that can film the game. */
   RecorderStart: undefined;
   RecorderPause: undefined;

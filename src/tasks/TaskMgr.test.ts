@@ -142,6 +142,7 @@ test.each([
   ['20-0-0', GameSceneType.SceneShop, UIID.TreasureHuntView, false],
   ['12-0-0', GameSceneType.SceneAdventure, UIID.AdventureDrawCardView, undefined],
 ])('the jump %s switches the scene and then opens its screen', (jump, scene, screen, argument) => {
+  account.usr.shopLevel = 3;
   const scenes = followed(jump);
   expect(scenes).toEqual([scene]);
   expect(device.opened).toEqual([{ screen, argument }]);
@@ -152,8 +153,9 @@ test('a jump that leads nowhere changes nothing; a closed one says why', () => {
   for (const jump of ['0', '', '13-2-0', '15-0-0', '26-0-0', '23-0-0']) expect(followed(jump)).toEqual([]);
   Object.assign(GameMgr.Instance, { isShowBusinessStore: true });
   expect([device.opened, device.toasts]).toEqual([[], []]);
-  expect(followed('9-1-0')).toEqual([]);
-  expect(device.toasts).toHaveLength(1);
+  // Nobody gets back from the adventure before its lesson.
+  for (const jump of ['9-1-0', '12-0-0']) expect(followed(jump)).toEqual([]);
+  expect(device.toasts).toHaveLength(2);
   expect(followed('10-0-0')).toEqual([GameSceneType.SceneShop]);
   expect(device.toasts.at(-1)).toBe('home.tips23');
 });

@@ -20,10 +20,13 @@ const inRestaurant =
   (p1, p2) =>
     mainScreen.running?.changeScene(GameSceneType.SceneShop, () => then(p1, p2));
 
+/** Tells why not while the adventure is closed: before its lesson there would be no way back from there. */
 const inAdventure =
   (then: Jump): Jump =>
-  (p1, p2) =>
-    mainScreen.running?.changeScene(GameSceneType.SceneAdventure, () => then(p1, p2), p1);
+  (p1, p2) => {
+    if (isOpenOrSaysWhy(Feature.adventure))
+      mainScreen.running?.changeScene(GameSceneType.SceneAdventure, () => then(p1, p2), p1);
+  };
 
 const open =
   <S extends UIID>(screen: S, ...argument: Opening<S>): Jump =>
@@ -48,9 +51,7 @@ const jumps: Readonly<Record<number, Jump | undefined>> = {
   6: inRestaurant(open(UIID.RestockView)),
   7: inRestaurant(openAt(UIID.MarketView)),
   8: inRestaurant((_, recipeId) => services.gui.open(UIID.MenuInfoView, recipeId)),
-  9: (place, p2) => {
-    if (isOpenOrSaysWhy(Feature.adventure)) inAdventure(goInAdventure)(place, p2);
-  },
+  9: inAdventure(goInAdventure),
   10: inRestaurant(pointAtCoins),
   11: inRestaurant(() => services.message.dispatchEvent(GameEvent.ShowFingerMainView)),
   12: inAdventure(open(UIID.AdventureDrawCardView)),

@@ -207,6 +207,14 @@ test('a receipt that the server refuses brings nothing, and a cancelled purchase
   ]);
 });
 
+test('prices add up to the very threshold that they reach', () => {
+  nativeBridge.connect(null);
+  const topUp = account().map.cumulativeRechargeSave;
+  Object.assign(topUp, { remainTime: 60, recharge: 26.02 });
+  for (let i = 0; i < 3; i++) SdkMgr.payProduct(gold);
+  expect(topUp.recharge).toBe(28.99);
+});
+
 test('what was bought for good is restored, and pays its rewards only once', () => {
   for (let i = 0; i < 2; i++) {
     host.say('restoreSuccess', '301,401,601,1501');

@@ -216,7 +216,11 @@ export class Purchases {
     if (bought) bought.adNumn++;
     else giftBuyRecored.push(new SaveAd(Number(productId), 1));
     const price = Number(productData.find(({ id }) => id === productId)?.price ?? 0);
-    map.recharge += price;
-    if (map.cumulativeRechargeSave.remainTime > 0) map.cumulativeRechargeSave.recharge += price;
+    const { cumulativeRechargeSave: topUp } = map;
+    map.recharge = sum(map.recharge, price);
+    if (topUp.remainTime > 0) topUp.recharge = sum(topUp.recharge, price);
   }
 }
+
+/** Exact to the smallest coin: a total that lacks a hair of a threshold would keep back what was paid for. */
+const sum = (total: number, price: number): number => Number((total + price).toFixed(3));

@@ -6,7 +6,7 @@ export function activitiesWait(account: AccountModelComp): boolean {
   const runs = (activity: Activity) => timeLeft(map, activity) > 0;
   return (
     (runs(Activity.GamePass) && rewardWaits[Activity.GamePass](map)) ||
-    (isOffered(account, Activity.TopUp) && rewardWaits[Activity.TopUp](map)) ||
+    (runs(Activity.TopUp) && isOffered(account, Activity.TopUp) && rewardWaits[Activity.TopUp](map)) ||
     (runs(Activity.SevenDays) &&
       isOffered(account, Activity.SevenDays) &&
       rewardWaits[Activity.SevenDays](map))

@@ -83,6 +83,19 @@ test('the last daily task of the day opens the chest, which pays once', async ()
   expect([!!shown('rewardTips'), !!shown('CommonRewardGetView')]).toEqual([true, false]);
 });
 
+test('at midnight yesterday gives nothing any more, and takes nothing of the new day', async () => {
+  account().usr.dailyTaskRewardId = [3001, 3002, 3003, 3004, 3005, 3006];
+  await open(1);
+  game.now += 86_400_000;
+  await game.run(2);
+  await game.tap(shown('btnBox')!);
+  expect([rows().every(([, , mark]) => mark === 'btnJump'), account().usr.isDailyRewardGet]).toEqual([
+    true,
+    false,
+  ]);
+  expect(shown('CommonRewardGetView')).toBeNull();
+});
+
 test('a row follows the game while the list stays, and leads to where the task is done', async () => {
   await open(1);
   expect(rows()[0]).toEqual(['0/10', 'x900', 'btnJump']);

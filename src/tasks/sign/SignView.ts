@@ -1,9 +1,7 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
-import { GameEvent } from '../../core/GameEvent';
 import type { RewardCell } from '../../core/looks/Cell';
-import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -22,12 +20,10 @@ export class SignView extends Screen {
   info!: Node;
   readonly signContent: SignItem[] = [];
   progress!: Node;
-  /** What is on show. */
-  private today = 0;
-  private dayNum = 0;
 
   override onLoad(): void {
-    this.hear(GameEvent.RefreshRedPoint, () => this.followDay());
+    // A new day may open the next reward, or a new round with other ones.
+    this.hear('day-began', () => this.show());
   }
 
   override start(): void {
@@ -37,8 +33,6 @@ export class SignView extends Screen {
 
   private show(): void {
     const { dayNum } = smc.account.AccountModel.map.saveSign;
-    this.today = StringUtil.getCurDayInitTime();
-    this.dayNum = dayNum;
     const normalData = GlobalConfigData.getNormalSignData();
     const superData = GlobalConfigData.getSuperSignData();
     for (const [i, day] of this.signContent.entries()) day.setData(normalData[i], superData[i], i);
@@ -52,12 +46,6 @@ export class SignView extends Screen {
 
   private get showData() {
     return GlobalConfigData.getSignShowData().flatMap(readRewards);
-  }
-
-  /** A new day may open the next reward, or a new round with other ones. */
-  private followDay(): void {
-    const isNewRound = smc.account.AccountModel.map.saveSign.dayNum < this.dayNum;
-    if (isNewRound || StringUtil.getCurDayInitTime() !== this.today) this.show();
   }
 
   btn_showInfo(): void {
