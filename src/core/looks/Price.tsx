@@ -29,6 +29,9 @@ const purses: Partial<Record<DropType, CurrencyName>> = {
 
 const short = { color: '#ffb8a6', outline: { color: '#a3271a', width: 4 } };
 
+/** How a price is written on a button, whether or not the player has enough for it. */
+export const priceLook = (isCovered: boolean) => (isCovered ? bright : short);
+
 /** What something costs, red for as long as the player has less. */
 export class Price extends Component {
   consumeIcon!: Node;
@@ -53,7 +56,7 @@ export class Price extends Component {
     const isShort = this.held() < this.cost;
     if (isShort === this.isShort) return;
     this.isShort = isShort;
-    this.textConsume.look = isShort ? short : bright;
+    this.textConsume.look = priceLook(!isShort);
   }
 }
 

@@ -5,6 +5,7 @@ import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import type { LevelStars } from '../../core/looks/LevelStars';
+import { priceLook } from '../../core/looks/Price';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -21,8 +22,6 @@ import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { levelCost, recipeCap, tablePrice } from './rules';
 
-const covered = '#fff4dd';
-const lacking = '#ffb3a6';
 /** Kinds of unlock conditions. */
 const [byShopLevel, byGuest] = [1, 6];
 const shopLevelTab = 1;
@@ -115,7 +114,7 @@ export class MenuInfoView extends Screen {
   }
 
   private RefershGold(): void {
-    this.textGold.color = smc.account.AccountModel.totalHeart < this.consumeNum ? lacking : covered;
+    this.textGold.look = priceLook(smc.account.AccountModel.totalHeart >= this.consumeNum);
   }
 
   OnBtnUpgradeClick(): void {

@@ -1,15 +1,13 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { priceLook } from '../../core/looks/Price';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-
-const enough = '#ffffff';
-const short = '#ff8a73';
 
 /** Sells tools for the hunt. */
 export class AddGoldNodeCtr extends Hearing {
@@ -33,7 +31,7 @@ export class AddGoldNodeCtr extends Hearing {
     this.goldNum = this.toolNum * this.toolPrice;
     this.labelToos.text = this.toolNum;
     this.labelGold.text = `x${this.goldNum}`;
-    this.labelGold.color = this.goldNum <= smc.account.AccountModel.gold ? enough : short;
+    this.labelGold.look = priceLook(this.goldNum <= smc.account.AccountModel.gold);
   }
 
   btn_add(): void {

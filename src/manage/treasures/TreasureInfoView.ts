@@ -4,6 +4,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import type { LevelStars } from '../../core/looks/LevelStars';
+import { priceLook } from '../../core/looks/Price';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -16,9 +17,6 @@ import { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { attributeAt, attributeNameOf, valueText } from './attributes';
 import { openHunt } from './openHunt';
 import { priceOfStar } from './stars';
-
-const enough = '#ffffff';
-const short = '#ff8a73';
 
 /** One treasure: what it does, and what its next star costs. */
 export class TreasureInfoView extends Screen {
@@ -104,7 +102,7 @@ export class TreasureInfoView extends Screen {
   }
 
   RefershGold(): void {
-    this.textGold.color = smc.account.AccountModel.treasureGold < this.consumeNum ? short : enough;
+    this.textGold.look = priceLook(smc.account.AccountModel.treasureGold >= this.consumeNum);
   }
 
   btn_upgrade(): void {
