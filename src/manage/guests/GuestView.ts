@@ -53,7 +53,6 @@ export class GuestView extends Screen {
 
   override start(): void {
     this.allGuestData = smc.account.AccountModel.map.guests.filter(isRegular);
-    this.memberList.numItems = this.allGuestData.length;
     this.refreshEvalute();
   }
 
@@ -75,6 +74,7 @@ export class GuestView extends Screen {
     this.noReviews.active = !evaluateInfo.length;
     this.evalueItem1.SetData(evaluateInfo.at(-1));
     this.evalueItem2.SetData(evaluateInfo.at(-2));
+    this.memberList.numItems = this.allGuestData.length;
   }
 
   onBtnDownClick(): void {
@@ -87,6 +87,8 @@ export class GuestView extends Screen {
       services.audio.playEffect(AudioType.Sound_2);
       this.infoNode.node.active = false;
       this.mainNode.active = true;
+      // The friendship that has grown may have brought a new guest.
+      this.refreshEvalute();
       return;
     }
     super.close();

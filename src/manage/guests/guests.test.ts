@@ -53,6 +53,18 @@ it('opens the box of a friendship once, and the next story with it', async () =>
   expect(shown('GuestView')).toBeNull();
 });
 
+it('shows a guest in the list who came while another page was open', async () => {
+  const newcomer = account().map.guests[1];
+  newcomer.isUnlock = false;
+  await openBook();
+  const isLocked = () => shown('memberList')!.find('content')!.children[1].find('lockedNode')!.active;
+  expect(isLocked()).toBe(true);
+  await game.tap(shown('guestItem')!);
+  newcomer.isUnlock = true;
+  await game.tap(shown('GuestView')!.find('infoNode')!.find('btn_close')!);
+  expect(isLocked()).toBe(false);
+});
+
 it('shows what the last guests said, also of a review that comes while the book is open', async () => {
   await openBook();
   expect([text('satisfValue'), text('priceBuff'), shown('evalueItem1')]).toEqual([
