@@ -44,6 +44,7 @@ const grants: Partial<Record<DropType, Grant>> = {
   [DropType.chefShard]: ({ map }, id, n) => {
     const skin = map.chefs.flatMap(({ skins }) => skins).find((one) => one.id === id);
     if (skin) skin.chips += n;
+    services.message.dispatchEvent(GameEvent.RefreshChefItem);
   },
   [DropType.inspiration]: add('inspiration'),
   [DropType.menu]: (account, id) => {
@@ -91,6 +92,8 @@ function giveChefSkin({ map }: AccountModelComp, id: number): void {
   const chef = map.chefs.find((one) => one.id === ChefConfigData.getDataById(id)?.facilitieId);
   if (!chef || chef.skins.some((skin) => skin.id === id)) return;
   chef.skins.push(new SaveChefSkin(id));
+  services.message.dispatchEvent(GameEvent.ChefUpgrade, chef.id);
+  services.message.dispatchEvent(GameEvent.RefreshChefItem);
   neighbours.tasks.refreshTaskProgress();
 }
 

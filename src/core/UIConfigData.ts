@@ -6,12 +6,40 @@ export interface UIConfig {
   layer: LayerType;
   prefab: string;
   bundle?: string;
+  /** Asked for while it is open, it is opened anew on top; any other screen waits until the first has left. */
+  isPlace?: boolean;
 }
 
 /** Screens of the game bundle whose prefab bears the screen's name. */
-function inGame(layer: LayerType, ids: readonly UIID[]): Record<number, UIConfig> {
-  return Object.fromEntries(ids.map((id) => [id, { layer, prefab: `prefab/${UIID[id]}`, bundle: 'game' }]));
+function inGame(layer: LayerType, ids: readonly UIID[], isPlace?: boolean): Record<number, UIConfig> {
+  return Object.fromEntries(
+    ids.map((id) => [id, { layer, prefab: `prefab/${UIID[id]}`, bundle: 'game', isPlace }]),
+  );
 }
+
+/** Where the player goes to, often from one to the next by what runs short. */
+const places = [
+  UIID.MenuView,
+  UIID.MenuInfoView,
+  UIID.MenuStudyView,
+  UIID.ChefView,
+  UIID.MarketView,
+  UIID.ShopLevelView,
+  UIID.RestockView,
+  UIID.GuestView,
+  UIID.WarehouseView,
+  UIID.GuestEventView,
+  UIID.DailyTaskView,
+  UIID.GiftView,
+  UIID.AdventureDrawCardView,
+  UIID.HeartBoxView,
+  UIID.TreasureView,
+  UIID.TreasureInfoView,
+  UIID.TreasureHuntView,
+  UIID.ShopKeeperView,
+  UIID.ActivityView,
+  UIID.LankeView,
+];
 
 /** All screens that can be opened. */
 export const UIConfigData: Record<number, UIConfig> = {
@@ -24,45 +52,26 @@ export const UIConfigData: Record<number, UIConfig> = {
   [UIID.SaveRecordView]: { layer: LayerType.PopUp, prefab: 'prefab/SaveRecordVIew', bundle: 'game' },
   ...inGame(LayerType.AdventureUI, [UIID.AdventureView]),
   ...inGame(LayerType.Dialog, [UIID.Loading2]),
+  ...inGame(LayerType.UI, places, true),
   ...inGame(LayerType.UI, [
-    UIID.MenuView,
-    UIID.MenuInfoView,
-    UIID.MenuStudyView,
-    UIID.ChefView,
-    UIID.MarketView,
     UIID.SignView,
     UIID.CommonConfirmView,
     UIID.StallUnlockView,
     UIID.StallUpgradeView,
     UIID.StallUpgradeStarView,
-    UIID.ShopLevelView,
     UIID.CompoundView,
-    UIID.RestockView,
-    UIID.GuestView,
-    UIID.WarehouseView,
     UIID.EquipGetView,
     UIID.GMView,
     UIID.GuestStoryView,
-    UIID.GuestEventView,
     UIID.AdventureSuccessView,
-    UIID.DailyTaskView,
     UIID.GuestUnlockView,
-    UIID.GiftView,
     UIID.FirstChargeView,
-    UIID.AdventureDrawCardView,
     UIID.GuideView,
-    UIID.HeartBoxView,
-    UIID.TreasureView,
-    UIID.TreasureInfoView,
-    UIID.TreasureHuntView,
-    UIID.ShopKeeperView,
-    UIID.ActivityView,
     UIID.ActivityRootView,
     UIID.AdventureInfoView,
     UIID.ChangeNamePopView,
     UIID.ChangeHeadPopView,
     UIID.FreeAdTimeView,
-    UIID.LankeView,
     UIID.DecorateView,
     UIID.PvpRootView,
     UIID.PvpKuangdongRoot,

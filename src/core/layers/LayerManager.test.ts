@@ -88,6 +88,15 @@ describe('a screen', () => {
     expect(gui.has(UIID.CommonRewardGetView)).toBe(false);
   });
 
+  it('that is a place comes to the top at once, where it is asked for now, and is closed by one tap', async () => {
+    await opened(UIID.RestockView, UIID.WarehouseView, UIID.MarketView);
+    await gui.openAsync(UIID.RestockView, 'again');
+    expect(heard()).toBe('before RestockView, removed RestockView, added again');
+    expect(gui.ui.node.children.at(-1)!.name).toBe('prefab/RestockView');
+    gui.remove(UIID.RestockView);
+    expect(gui.has(UIID.RestockView)).toBe(false);
+  });
+
   it('closed or failed before it has loaded never shows, and can be opened again', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     const closed = gui.openAsync(UIID.Main);

@@ -17,7 +17,7 @@ let opened = 0;
 
 /**
  * Holds the screens of one layer, each known by its prefab. A screen that is asked for while it is still open
- * waits until that one has left, so that of two rewards in a row none is lost.
+ * waits until that one has left, so that of two rewards in a row none is lost; a place is opened anew at once.
  */
 export class ScreenLayer {
   readonly node: Node;
@@ -29,7 +29,8 @@ export class ScreenLayer {
   }
 
   add(config: UIConfig, params: unknown, callbacks: ScreenCallbacks = {}): void {
-    const { prefab, bundle = 'resources' } = config;
+    const { prefab, bundle = 'resources', isPlace } = config;
+    const old = this.views.get(prefab);
     this.enter({
       uuid: `${prefab}#${++opened}`,
       prefabPath: prefab,
@@ -39,6 +40,8 @@ export class ScreenLayer {
       valid: true,
       node: null,
     });
+    // The player may be led in a circle to a place that lies open below.
+    if (old && isPlace) this.leave(old, true);
   }
 
   get isEmpty(): boolean {

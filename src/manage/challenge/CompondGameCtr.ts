@@ -60,7 +60,7 @@ export class CompondGameCtr extends Component {
   // Deal
 
   InitData(row: MergePointConfigData): void {
-    this.stop();
+    this.dropPlans();
     this.clearItems();
     for (const layer of [this.basketContent, this.frontLayer]) layer.destroyAllChildren();
     this.basketTfList = [];
@@ -71,11 +71,15 @@ export class CompondGameCtr extends Component {
     this.scheduleOnce(this.firstClears, 0.8);
   }
 
-  /** Ends all that is under way. */
+  /** The challenge is over. */
   stop(): void {
+    this.dropPlans();
+    this.isAutoGame = false;
+  }
+
+  private dropPlans(): void {
     this.unscheduleAllCallbacks();
     this.clears = 0;
-    this.isAutoGame = false;
   }
 
   private addBasket(place: number): void {

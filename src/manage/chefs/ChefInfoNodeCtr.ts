@@ -6,11 +6,11 @@ import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import type { LevelStars } from '../../core/looks/LevelStars';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
@@ -33,7 +33,7 @@ const skillText = ({ attType, typeValue }: AttConfigData): string =>
   attributeValueText(Number(attType), Number(typeValue));
 
 /** What one skin of a chef is worth, and its next star. */
-export class ChefInfoNodeCtr extends Component {
+export class ChefInfoNodeCtr extends Hearing {
   spineRole!: Skeleton;
   spineRoleUp!: Skeleton;
   titleBg!: Node;
@@ -61,10 +61,16 @@ export class ChefInfoNodeCtr extends Component {
   private cfg!: ChefConfigData;
   private skinInfo: SaveChefSkin | undefined;
 
+  override onLoad(): void {
+    // A new star, or what the draws and the store bring while they lie over this screen.
+    this.hear(GameEvent.RefreshChefItem, () => {
+      if (this.cfg) this.refresh();
+    });
+  }
+
   SetData(skinId: number): void {
     this.cfg = ChefConfigData.getDataById(skinId)!;
     const { cfg } = this;
-    this.skinInfo = ownedSkin(smc.account.AccountModel.map, cfg);
     this.showFigure();
     ViewUtil.setSingleSpriteFrame(this.titleBg, rankPicture('dengjilan', cfg.rank), 'game');
     ViewUtil.setSingleSpriteFrame(
@@ -75,6 +81,13 @@ export class ChefInfoNodeCtr extends Component {
     this.levelName.text = rankNames[cfg.rank] ?? '';
     this.chefName.text = cfg.getName();
     for (const [i, label] of this.perList.entries()) label.text = `${Math.round(100 * cfg.rankValue[i])}%`;
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.skinInfo = ownedSkin(smc.account.AccountModel.map, this.cfg);
+    for (const figure of [this.spineRole, this.spineRoleUp])
+      figure.color = this.skinInfo ? '#ffffff' : '#8c8078';
     this.refreshStar();
     this.refeshAttInfo();
   }
@@ -87,7 +100,6 @@ export class ChefInfoNodeCtr extends Component {
     ] as const) {
       figure.figure = `spine/chef/${stall}/${spineName}/${spineName}_${layer}`;
       figure.setAnimation(0, stall === secondStall ? 'cooking1' : 'cooking', true);
-      figure.color = this.skinInfo ? '#ffffff' : '#8c8078';
     }
   }
 
@@ -135,8 +147,6 @@ export class ChefInfoNodeCtr extends Component {
     skin.startLevel++;
     services.message.dispatchEvent(GameEvent.RefreshRedPoint);
     neighbours.adventure.setTotalAttNum();
-    this.refreshStar();
-    this.refeshAttInfo();
     services.message.dispatchEvent(GameEvent.ChefUpgrade, this.cfg.facilitieId);
     services.message.dispatchEvent(GameEvent.RefreshChefItem);
     this.spine.node.active = true;

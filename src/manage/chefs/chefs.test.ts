@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { SaveChefSkin } from '../../account/save/restaurant';
+import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -68,6 +69,18 @@ it('shows a skin that is not there without the numbers of the last one', async (
   await game.tap(memberList.cellAt(3)!.find('card')!);
   expect([shown('priceNow'), shown('btnUpgrade'), !!shown('btngoUnlock')]).toEqual([null, null, true]);
   expect(memberList.cellAt(3)!.find('btnChange')!.active).toBe(false);
+});
+
+it('knows at once a skin and its shards that are won while the screen lies below', async () => {
+  account().map.chefs[0].skins.pop();
+  const { memberList } = await open();
+  await game.tap(memberList.cellAt(1)!.find('card')!);
+  expect([!!shown('btngoUnlock'), text('collectProgress')]).toEqual([true, '1/2']);
+  account().dealReward(new CommonRewardData(DropType.chefSkin, better, 1));
+  account().dealReward(new CommonRewardData(DropType.chefShard, better, 3));
+  expect(text('progressLabel')).toMatch(/^3\//);
+  expect(text('collectProgress')).toBe('2/2');
+  expect(memberList.cellAt(1)!.find('btnChange')!.active).toBe(true);
 });
 
 it('counts the stars of open stalls only, and says why a tab stays closed', async () => {
