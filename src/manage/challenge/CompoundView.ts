@@ -246,10 +246,10 @@ export class CompoundView extends Screen {
       if (!this.isAsking) return;
       this.isAsking = false;
       if (this.isOver) return;
-      if (!this.board.isStuck) {
-        this.isTimePause = wasPaused;
-        return;
-      }
+      const { isStuck } = this.board;
+      // The pause may have been opened or closed meanwhile.
+      this.isTimePause = isStuck || wasPaused || this.pauseNode.active;
+      if (!isStuck) return;
       this.endNode.active = true;
       this.adNode.active = smc.account.AccountModel.refershToolNum <= 0;
       SdkMgr.TrackAdBtnShow();

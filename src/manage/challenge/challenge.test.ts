@@ -126,6 +126,18 @@ it('plays for the player until a clear, mixes the goods and stops the clock, eac
   expect(front().length).toBeGreaterThan(8);
 });
 
+it('goes on playing for the player after a new start', async () => {
+  await open();
+  account().autoMergeToolNum = 1;
+  await game.run(0.5);
+  await game.tap(shown('btnMergeAuto')!);
+  await game.run(0.45);
+  await game.tap(shown('btnPause')!);
+  await game.tap(shown('btnRestart')!);
+  await game.until(() => board().isCompund, 'a clear on the new board', 20);
+  expect([account().autoMergeToolNum, screen().gameTime]).toEqual([0, 120]);
+});
+
 it('teaches the first challenge by taps, from the market to the first good', async () => {
   services.gui.open(UIID.MarketView, 1);
   await game.run(1);
