@@ -16,7 +16,7 @@ import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
-import { collectHearts, earnQuickly } from './energy';
+import { collectHearts, earnQuickly, growBox } from './energy';
 import { letHeartsFly } from './HeartFlight';
 
 const account = () => smc.account.AccountModel;
@@ -114,7 +114,7 @@ export class HeartBoxView extends Screen {
   }
 
   private collected(): void {
-    collectHearts();
+    collectHearts(() => this.isValid && this.refreshProgress());
     if (!this.isValid || !services.gui.has(UIID.HeartBoxView)) return;
     this.refreshProgress();
     if (account().guideStep !== Step.hearts) return;
@@ -158,9 +158,7 @@ export class HeartBoxView extends Screen {
   btn_upgradeClose(): void {
     services.audio.playEffect(AudioType.Sound_3);
     this.show(this.mainNode);
-    const { usr } = account();
-    usr.energyLevel++;
-    usr.nowEnergyExp = 0;
+    growBox();
     this.refreshProgress();
   }
 

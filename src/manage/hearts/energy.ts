@@ -1,5 +1,7 @@
 import { keeperSkill } from '../../account/keeperSkills';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { TaskKind } from '../../tables/TaskKind';
@@ -12,12 +14,12 @@ function gain(energy: number): void {
   account.usr.nowEnergyExp += energy;
 }
 
-/** Empties the heart box; a full one pays a reward besides. */
-export function collectHearts(): void {
+/** Empties the heart box; a full one pays a reward besides, and `rewarded` follows when the player has it. */
+export function collectHearts(rewarded: () => void): void {
   const account = smc.account.AccountModel;
   const { heartNum, heartAdd, usr } = account;
   const row = CatSummaryConfigData.getDataById(usr.energyLevel)!;
-  if (heartNum >= row.maxHeart) account.GetCommonReward(row.maxReward);
+  if (heartNum >= row.maxHeart) account.GetCommonReward(row.maxReward, rewarded);
   gain(Math.floor(heartNum * (1 + keeperSkill(ShopkeeperSkill.HeartBonus) / 100 + heartAdd / 10000)));
   account.heartNum = 0;
   TaskMgr.Instance.saveTaskDaTa(TaskKind.HeartEnergyClaims, 1);
@@ -28,4 +30,12 @@ export function earnQuickly(): void {
   const { usr } = smc.account.AccountModel;
   usr.fastBenefitGotNum++;
   gain(CatSummaryConfigData.getDataById(usr.energyLevel)!.maxHeart);
+}
+
+/** Takes the box to its next level; the street shows how full it is now. */
+export function growBox(): void {
+  const { usr } = smc.account.AccountModel;
+  usr.energyLevel++;
+  usr.nowEnergyExp = 0;
+  services.message.dispatchEvent(GameEvent.RefreshHeartNum, 0);
 }

@@ -51,6 +51,16 @@ test.each([
   expect([energy(), isPaidBesides()]).toEqual([[given.gain, given.gain, 0], given.isFull]);
 });
 
+test('the energy on the screen includes what a full box has paid', async () => {
+  account().usr.heartNum = 50;
+  await open();
+  await game.tap(shown('btnGet')!);
+  await game.run(1);
+  await game.tapAt(0, -640);
+  const label = shown('HeartBoxView')!.find('heartNum')!.getComponent(Label)!;
+  expect([account().totalHeart, label.text]).toEqual([60, '60']);
+});
+
 test('who taps twice and leaves at once gets the energy, once', async () => {
   account().usr.heartNum = 50;
   await open();
@@ -76,7 +86,10 @@ test('four quick earnings a day, the first of them free, leave the hearts in the
 });
 
 test('the box grows when the player has read what it will hold', async () => {
-  Object.assign(account().usr, { nowEnergyExp: 60, heartNum: 50 });
+  account().usr.nowEnergyExp = 60;
+  account().heartNum = 50;
+  const isCushionFull = () => GameMgr.Instance.shop.ShopView.catRedpoint.active;
+  expect(isCushionFull()).toBe(true);
   await open();
   await game.tap(shown('btnUpgrade')!);
   const texts = ['levelNow', 'levelNext', 'saveNow', 'saveNext'].map(
@@ -85,7 +98,7 @@ test('the box grows when the player has read what it will hold', async () => {
   expect([texts, account().usr.energyLevel]).toEqual([['1', '2', '50', '70'], 1]);
   await game.tapAt(0, -600);
   expect(account().usr).toMatchObject({ energyLevel: 2, nowEnergyExp: 0, heartNum: 50 });
-  expect(shown('btnUpgrade')).toBeNull();
+  expect([shown('btnUpgrade'), isCushionFull()]).toEqual([null, false]);
 });
 
 test('the lesson leads from the cushion through the full box to the recipes', async () => {
