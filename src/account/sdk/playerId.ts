@@ -1,12 +1,12 @@
 import { LocalSetting } from '../../core/enums/LocalSetting';
 import { smc } from '../../core/smc';
-import { plainStore } from '../../engine/services/plainStore';
+import { plainItems } from '../../engine/services/plainStore';
 
 /** Who the player is for the server: the signed-in account, before that the device. */
 export function playerId(): string {
-  return smc.account.AccountModel.map.cloudId || (plainStore().getItem(LocalSetting.uid) ?? '');
+  return smc.account.AccountModel.map.cloudId || (plainItems.get(LocalSetting.uid) ?? '');
 }
 
 export function setDeviceId(id: string): void {
-  plainStore().setItem(LocalSetting.uid, id);
+  plainItems.set(LocalSetting.uid, id);
 }

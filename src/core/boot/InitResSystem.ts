@@ -5,7 +5,7 @@ import { LoadingViewComp } from '../loading/LoadingViewComp';
 import { services } from '../services';
 import { UIID } from '../UIID';
 import { InitResComp } from './markers';
-import { pickLanguage } from './pickLanguage';
+import { loadLanguage } from './pickLanguage';
 
 /** Picks the language, loads what all screens share and opens the loading screen. */
 export class InitResSystem extends System {
@@ -16,7 +16,8 @@ export class InitResSystem extends System {
   }
 
   private async start(entity: Entity): Promise<void> {
-    await setLanguage();
+    // The loading screen tries again, and can tell the player.
+    await loadLanguage().catch(console.error);
     await services.res.loadDir('resources', 'common').catch(console.error);
     const node = await services.gui.openAsync(UIID.Loading);
     appLife.open();
@@ -24,10 +25,4 @@ export class InitResSystem extends System {
     if (loading) entity.add(loading);
     entity.remove(InitResComp);
   }
-}
-
-function setLanguage(): Promise<void> {
-  const { languagePathJson, languagePathTexture } = services.config.game;
-  services.language.setAssetsPath(languagePathJson, languagePathTexture);
-  return new Promise((resolve) => services.language.setLanguage(pickLanguage(), () => resolve()));
 }

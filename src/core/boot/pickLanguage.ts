@@ -1,4 +1,5 @@
 import { platform } from '../../engine/services/platform';
+import { services } from '../services';
 
 /** What the device's language code contains, and the language that it gets. */
 const byCode = [
@@ -13,4 +14,12 @@ const byCode = [
 export function pickLanguage(): string {
   if (!platform.isNative) return 'zh';
   return byCode.find(([part]) => platform.systemLanguage.includes(part))?.[1] ?? 'tw';
+}
+
+/** Brings the texts of the device's language, unless they are there. */
+export async function loadLanguage(): Promise<void> {
+  const { language, config } = services;
+  language.setAssetsPath(config.game.languagePathJson, config.game.languagePathTexture);
+  await new Promise((resolve) => language.setLanguage(pickLanguage(), resolve));
+  if (!language.current) throw new Error('There are no texts');
 }

@@ -4,9 +4,10 @@ import { Button } from '../../engine/scene/ui/Button';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
-import { plainStore } from '../../engine/services/plainStore';
+import { plainItems } from '../../engine/services/plainStore';
 import { JsonUtil } from '../../tables/JsonUtil';
 import BundleConfig from '../BundleConfig';
+import { loadLanguage } from '../boot/pickLanguage';
 import { LocalSetting } from '../enums/LocalSetting';
 import { GameEvent } from '../GameEvent';
 import { Hearing } from '../screens/Hearing';
@@ -34,6 +35,7 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
   loading_step = 0;
   readonly loading_step_dis = 0.0019;
   readonly loading_step_2 = 0.9;
+  private hasBridge = false;
 
   override onLoad(): void {
     this.hear(GameEvent.GetLogin, this.enter);
@@ -42,12 +44,15 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
   }
 
   override start(): void {
-    const isChinese = services.language.current === 'zh';
-    this.logo.active = isChinese;
-    this.logo2.active = !isChinese;
     void this.attempt(async () => {
+      if (!services.language.current) await loadLanguage();
+      const isChinese = services.language.current === 'zh';
+      this.logo.active = isChinese;
+      this.logo2.active = !isChinese;
       await this.loadConfig();
-      SdkMgr.initGame();
+      // Once: what the shop has told since must not be forgotten when a bundle is tried again.
+      if (!this.hasBridge) SdkMgr.initGame();
+      this.hasBridge = true;
       await this.enter();
     });
   }
@@ -73,6 +78,8 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
       BundleConfig.instance[`${name}Bundle`] = await services.res.loadBundle(name);
       if (name === 'home') this.loading_step = 2;
     }
+    // The street's routes too: the network may be gone when the player taps the start button.
+    await services.res.loadDir('maps', 'data');
     console.info('load custom res done');
     this.loading_step = 3;
     void services.res.loadLatePages();
@@ -80,8 +87,8 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
 
   btn_star(): void {
     this.starBtn.getComponent(Button)!.enabled = false;
-    const isFirstStart = !plainStore().getItem(LocalSetting.startGameTrack);
-    if (isFirstStart) plainStore().setItem(LocalSetting.startGameTrack, 'true');
+    const isFirstStart = !plainItems.get(LocalSetting.startGameTrack);
+    if (isFirstStart) plainItems.set(LocalSetting.startGameTrack, 'true');
     SdkMgr.TrackLogin(isFirstStart);
     smc.account.connect();
   }

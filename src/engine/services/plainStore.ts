@@ -1,7 +1,5 @@
 import type { KeyValueStore } from './LocalStore';
 
-let store: KeyValueStore | null = null;
-
 /** A store that forgets everything at the end: for tests, and where the device allows no storage. */
 export function memoryStore(items = new Map<string, string>()): KeyValueStore {
   return {
@@ -11,12 +9,26 @@ export function memoryStore(items = new Map<string, string>()): KeyValueStore {
   };
 }
 
+let store = memoryStore();
+/** What the device did not take lasts until the game is closed. */
+const refused = new Map<string, string>();
+
 export function setPlainStore(by: KeyValueStore): void {
   store = by;
+  refused.clear();
 }
 
-/** The device's own storage, for the few items that belong to no player and are no secret. */
-export function plainStore(): KeyValueStore {
-  store ??= memoryStore();
-  return store;
-}
+/** The few items that belong to no player and are no secret. */
+export const plainItems = {
+  get: (name: string): string | null => refused.get(name) ?? store.getItem(name),
+
+  set(name: string, value: string): void {
+    refused.delete(name);
+    try {
+      store.setItem(name, value);
+    } catch (error) {
+      console.warn(`"${name}" could not be stored`, error);
+      refused.set(name, value);
+    }
+  },
+};
