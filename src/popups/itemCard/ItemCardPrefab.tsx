@@ -65,18 +65,19 @@ export function Bonus({
 function ChefSection(): Element {
   return (
     <node bindNode="chefSkinNode">
-      <Bonus y={128} amount="chefPrice">
+      <Heading y={165} text="chef.tips1" />
+      <Bonus y={115} amount="chefPrice">
         <label x={-90} w={300} h={40} fit="shrink" align="left" size={26} use={lang('chef.tips4')} />
       </Bonus>
-      <Heading y={72} text="chef.tips2" />
+      <Heading y={56} text="chef.tips2" />
       {[1, 2, 3, 4].map((foodLevel, i) => (
-        <node x={(i - 1.5) * 130} y={24}>
+        <node x={(i - 1.5) * 130} y={10}>
           <sprite picture={`texture/common/star_${foodLevel}`} x={-32} w={40} h={40} />
           <label x={26} w={70} h={40} fit="shrink" size={26} bind="perList" />
         </node>
       ))}
-      <Heading y={-38} text="chef.tips3" />
-      <label y={-88} w={500} h={40} fit="shrink" size={26} color={jade} bind="chefSkill" />
+      <Heading y={-54} text="chef.tips3" />
+      <label y={-102} w={500} h={40} fit="shrink" size={26} color={jade} bind="chefSkill" />
     </node>
   );
 }
