@@ -141,6 +141,7 @@ export class DailyTaskView extends Screen {
     if (type === this.currentType) return;
     this.currentType = type;
     this.refrshUI();
+    this.memberList.toStart();
   }
 
   onBtnBoxClick(): void {

@@ -31,6 +31,7 @@ export class DayNodeCtr extends Hearing {
     this.currentDay = day;
     this.taskData = sevenDayTasks().filter((task) => dayOf(task) === day);
     this.memberList.numItems = this.taskData.length;
+    this.memberList.toStart();
   }
 
   private refreshProgress(): void {
