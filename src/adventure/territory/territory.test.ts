@@ -1,11 +1,15 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { joinAccount } from '../../account/neighbours';
 import { ServantInfo, TerritoryInfo } from '../../account/save/territory';
 import { Device } from '../../account/testing/device';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { tree } from '../../engine/scene/SceneTree';
 import { seededChance, setRandomSource } from '../../engine/services/random';
+import { setWallClock } from '../../engine/services/wallClock';
+import { returnToFront } from '../../restaurant/game/comeBack';
+import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { checkLoot, startCheckTrigger, startRobotCheckTrigger } from './looting';
 import { looterEnd, startRace } from './race';
@@ -138,6 +142,24 @@ describe('looters', () => {
     const lucky = slotOf(16, 300);
     expect(checkLoot(lucky)).toBe(false);
     expect(lucky.looter).toEqual([]);
+  });
+
+  test('miss the moment that passed while the game was in the background', () => {
+    setRandomSource(always);
+    joinAccount({ adventure: rules });
+    const robot = opponent(11);
+    const [own, foreign] = [slotOf(11, 310), robot.territoryInfos[0]];
+    info().selfTerritory = [own];
+    sendServants(own, 1, null);
+    sendServants(foreign, 1, robot);
+    GameMgr.Instance.starLootCheck();
+    const back = Date.now() + 3_600_000;
+    setWallClock(() => back);
+    returnToFront(GameMgr.Instance);
+    tree.step(700);
+    setWallClock();
+    for (const slot of [own, foreign])
+      expect(slot).toMatchObject({ looter: [], needTime: 0, isSelfWin: true });
   });
 
   test('come to an opponent after a share of the race, but not once the servants have left', () => {

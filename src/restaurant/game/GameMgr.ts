@@ -176,7 +176,7 @@ export class GameMgr extends Singleton {
   /** One function for all, so that the timer knows which round is due. */
   readonly startOpenBox = (): void => openPots(this);
 
-  /** Arms the looters of all territories that still wait for theirs. */
+  /** Arms the looters of all territories that still wait for theirs; those whose moment has passed stay away. */
   starLootCheck(): void {
     const { adventure } = neighbours;
     const { map } = smc.account.AccountModel;
@@ -185,7 +185,7 @@ export class GameMgr extends Singleton {
       if (!own.isCheckTrigger && !own.onlySelfGet) adventure.startCheckTrigger(own);
     }
     for (const foreign of beLootRobots.flatMap(({ territoryInfos }) => territoryInfos)) {
-      if (foreign.needTime > 0 && !foreign.isCheckTrigger) adventure.startRobotCheckTrigger(foreign);
+      if (foreign.needTime >= 0 && !foreign.isCheckTrigger) adventure.startRobotCheckTrigger(foreign);
     }
   }
 }

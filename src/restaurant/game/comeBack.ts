@@ -41,6 +41,14 @@ export function comeBack(game: GameMgr): void {
   ranUntil(map, now());
 }
 
+/** More than a busy device ever takes for one second of play. */
+const longestTick = 60;
+
+/** A computer may sleep, and wake up, without a word to the game. */
+export function noticeSleep(game: GameMgr): void {
+  if (secondsAway(smc.account.AccountModel.map) > longestTick) returnToFront(game);
+}
+
 /** What shows running times. */
 const timeEvents = [
   GameEvent.RefershAdventureBoxUpLv,
@@ -55,5 +63,6 @@ const timeEvents = [
 /** The same for a game that waited in the background, with its screens open. */
 export function returnToFront(game: GameMgr): void {
   comeBack(game);
+  game.starLootCheck();
   for (const event of timeEvents) services.message.dispatchEvent(event);
 }

@@ -87,6 +87,13 @@ test.each([
   expect(map.user.beggarFinishNum).toBe(seconds < day ? 3 : 0);
 });
 
+test('the sleep of a computer, of which nobody tells the game, counts as time away', () => {
+  now += 500_000;
+  tickWorld(game);
+  expect(account.usr.unlimitFoodTime).toBe(1000 - 500 - 1);
+  expect(account.map.adventureInfo.idleTime).toBe(501);
+});
+
 test('takes no time away when the clock was set back', () => {
   now -= 3600_000;
   comeBack(game);

@@ -6,7 +6,7 @@ import { smc } from '../../core/smc';
 import { now } from '../../engine/services/wallClock';
 import { runsOf } from './activities';
 import { finishPotLevel, gainIdleTime, seedIdleReward, territoriesOf } from './catchUp';
-import { ranUntil } from './comeBack';
+import { noticeSleep, ranUntil } from './comeBack';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
 import { tickTouting } from './touting';
@@ -14,6 +14,7 @@ import { tickTouting } from './touting';
 /** What a second of play changes, whatever the player looks at. */
 export function tickWorld(game: GameMgr): void {
   const { map } = smc.account.AccountModel;
+  noticeSleep(game);
   regainPower(game);
   renewOffers(game);
   for (const run of runsOf(map)) if (run.remainTime > 0) run.remainTime--;
