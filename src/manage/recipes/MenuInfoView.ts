@@ -20,7 +20,7 @@ import { MenuConfigData } from '../../tables/MenuConfigData';
 import { itemNumbers } from '../../tables/rewards';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
-import { levelCost, recipeCap, tablePrice } from './rules';
+import { canRaise, levelCost, recipeCap, tablePrice } from './rules';
 
 /** Kinds of unlock conditions. */
 const [byShopLevel, byGuest] = [1, 6];
@@ -72,6 +72,12 @@ export class MenuInfoView extends Screen {
   override start(): void {
     const account = smc.account.AccountModel;
     if (account.guideStep !== Step.recipe) return;
+    if (!canRaise(account, this.row)) {
+      // Who has spent the hearts already knows how.
+      account.guideStep = Step.recipePraise;
+      services.message.dispatchEvent(GameEvent.GuideNext);
+      return;
+    }
     account.guideStep = Step.raiseRecipe;
     guide.point(this.btnUplevel, this.btnUplevel.width, this.btnUplevel.height);
   }

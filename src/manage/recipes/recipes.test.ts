@@ -200,3 +200,22 @@ it('teaches to raise the first recipe, which fulfils its main task at once', asy
   expect(shown('taskNode')!.find('labelDesc')!.getComponent(Label)!.text).toContain('(2/2)');
   counted.mockRestore();
 });
+
+it.each([
+  ['has as many levels as the shop allows', 3, 1000],
+  ['costs more hearts than are left', 2, 10],
+])('lets the player go whose first recipe %s', async (_, level, hearts) => {
+  const { usr } = account();
+  Object.assign(usr, { guideStep: 205, mainTaskId: 17, shopLevel: 1 });
+  Object.assign(recipe(friedRice), { isUnlock: true, level });
+  account().totalHeart = hearts;
+  GameMgr.Instance.isGuiding = true;
+  services.message.dispatchEvent(GameEvent.GuideNext);
+  await game.until(() => shown('ring') && !shown('MenuView'), 'the way to the book');
+  await game.tap(shown('ring')!);
+  await game.until(() => shown('MenuView') && shown('ring'), 'the recipe');
+  await game.tap(shown('ring')!);
+  await game.run(1);
+  expect([usr.guideStep, GameMgr.Instance.isGuiding, shown('GuideView')]).toEqual([210, false, null]);
+  expect([recipe(friedRice).level, !!shown('MenuInfoView')]).toEqual([level, true]);
+});
