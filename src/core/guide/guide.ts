@@ -23,8 +23,14 @@ export function placeOf({ node, dx, dy }: Over): Point {
   return { x: x + dx, y: y + dy };
 }
 
-/** Screens that bring the player something when they are closed. */
-const bringing = [UIID.StallUnlockView, UIID.GuestUnlockView];
+/** Screens that bring the player something when they are closed, or that play what was paid for. */
+const undisturbed = [
+  UIID.StallUnlockView,
+  UIID.GuestUnlockView,
+  UIID.CompoundView,
+  UIID.MenuStudyView,
+  UIID.TreasureHuntView,
+];
 
 const besides = [UIID.Main, UIID.GuideView];
 const retryTime = 0.2;
@@ -48,7 +54,9 @@ export const guide = {
   /** Whether a lesson that clears the screen may begin: it would take away what was not read or taken yet. */
   get canBegin(): boolean {
     const { gui } = services;
-    return gui.popup.isEmpty && ![UIID.GuideView, ...bringing].some((screen) => gui.has(screen));
+    return (
+      gui.popup.isEmpty && !waiting && ![UIID.GuideView, ...undisturbed].some((screen) => gui.has(screen))
+    );
   },
 
   /** Shows the lines one after the other; `GuideNext` follows the last. */
@@ -61,7 +69,10 @@ export const guide = {
   point(node: Node, width = node.width, height = node.height, dx = 0, dy = 0): void {
     this.stopWaiting();
     if (isCovered(node)) {
-      waiting = () => node.isValid && this.point(node, width, height, dx, dy);
+      waiting = () => {
+        waiting = null;
+        if (node.isValid) this.point(node, width, height, dx, dy);
+      };
       services.timer.scheduleOnce(waiting, retryTime);
       return;
     }

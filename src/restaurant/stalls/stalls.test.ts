@@ -3,6 +3,7 @@ import { shown } from '../../../test/playGame';
 import { CoinInfo } from '../../account/save/restaurant';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
@@ -104,6 +105,27 @@ it('keeps an order that comes while the cook still triumphs over the last dish',
   await game.run(2);
   expect(stall.StallModel.waiteToDoMenu).toEqual([[0, 1004]]);
   await game.until(() => view.curState === StallState.Work, 'the next dish');
+});
+
+it('teaches about plates only when that takes no paid game from the player', async () => {
+  const { stall } = stallAt(2);
+  const { usr } = account();
+  usr.isCutGuideFinish = false;
+  services.gui.open(UIID.CompoundView, 1);
+  await game.until(() => shown('CompoundView'), 'the challenge');
+  guide.close();
+  const lack = () => {
+    Object.assign(stall.StallModel, { hasMaterialChance: false, isMaterialTransfer: false });
+    services.message.dispatchEvent(GameEvent.GuestFoodAdd, [2, 0, 2005]);
+  };
+  lack();
+  expect([!!shown('CompoundView'), usr.isCutGuideFinish]).toEqual([true, false]);
+  services.gui.remove(UIID.CompoundView);
+  lack();
+  expect(usr.isCutGuideFinish).toBe(true);
+  await game.until(() => shown('cookBtn'), 'the lesson');
+  guide.close();
+  usr.guideStep = 12;
 });
 
 describe('the table', () => {

@@ -62,6 +62,4 @@ export class GuestChooseView extends Screen {
     this.guest?.specialGuestNoClick(GuestType.GoldBoy);
     this.leave();
   }
-
-  /** The guest goes on waiting. */
 }
