@@ -38,7 +38,10 @@ it('fights on while the player is at the stalls, and pays the victory once, also
   expect(!!early.shown('AdventureView'), 'back at the stalls').toBe(false);
   await early.game.run(60);
 
+  // The chest has been full for hours.
+  early.account.map.adventureInfo.idleTime = 1e6;
   const run = await restart(early);
+  expect(run.shown('redPoint', run.shown('tab2')!), 'news from the adventure').not.toBeNull();
   const { game, account } = run;
   await tap(run, 'tab2');
   await tap(run, 'btn_get');

@@ -27,8 +27,9 @@ export function refreshShopDots(menu: MainMenu): void {
   menu.chefRedPoint.active = chefsWait(account);
   menu.activityRedpoint.active = activitiesWait(account);
   menu.keeperRedpoint.active = keepersWait(account);
+  // Seen in the adventure, where the shopkeeper's button is out of sight, whether or not there is one.
   menu.adventureRedPoint.active =
-    menu.keeperRedpoint.activeInHierarchy || heartsAreFull(account) || isStallShort();
+    (menu.btnCEO.active && menu.keeperRedpoint.active) || heartsAreFull(account) || isStallShort();
 }
 
 /** A stall says that it wants a recipe which is not researched yet. */

@@ -138,9 +138,12 @@ describe('The navigation', () => {
     await game.tap(menu.btnMenu);
     expect(toast()).toMatch(/10/);
     expect(menu.btnList.map((tab) => tab.find('locked')!.active)).toEqual([true, true, true, false, true]);
+    menu.menuRedPoint.active = true;
+    expect(menu.menuRedPoint.activeInHierarchy, 'news from behind a lock').toBe(false);
     account.usr.mainTaskId = 10;
     send.dispatchEvent(GameEvent.RefreshNave);
     expect(menu.btnMenu.parent!.find('locked')!.active).toBe(false);
+    expect(menu.menuRedPoint.activeInHierarchy).toBe(true);
   });
 
   it('leads into the adventure, and back once its lesson lets go', async () => {
@@ -148,6 +151,11 @@ describe('The navigation', () => {
     await game.tap(menu.btnAdventure);
     await game.until(() => shown('AdventureView') && !shown('Loading2'), 'the adventure');
     expect([menu.sceneType, GameMgr.Instance.isInShopPart]).toEqual([GameSceneType.SceneAdventure, false]);
+    for (const isThere of [true, false]) {
+      menu.btnCEO.active = isThere;
+      menu.refreshRedPoint();
+      expect(shown('redPoint', shown('btnBack')!) !== null, 'idle shopkeepers call him back').toBe(isThere);
+    }
     await game.tap(shown('btnBack')!);
     expect(shown('AdventureView')).not.toBeNull();
     neighbours.adventure.passIdleGuide = true;

@@ -73,6 +73,7 @@ export class MainMenu extends MainMenuButtons {
     services.audio.volumeMusic = musicVolume;
     services.audio.playMusic(AudioType.Bgm_Menu);
     this.refreshRedPoint();
+    this.refreshAdvRedPoint();
     this.refreshCopper();
   }
 

@@ -12,6 +12,8 @@ const resting = { color: '#f2c89d', size: 25 };
 export class NBarBtnItem extends Hearing {
   Title!: Label;
   lockedNode!: Node;
+  /** Holds the red dot: there is nothing to do behind a lock. */
+  news!: Node;
   /** The feature that the tab leads to; 0 for none. */
   funckId: Feature | 0 = 0;
 
@@ -23,6 +25,7 @@ export class NBarBtnItem extends Hearing {
     if (!this.funckId) return;
     const isMissing = this.funckId === Feature.adventure && !GameMgr.Instance.hasAdventure;
     this.lockedNode.active = isMissing || !isOpen(this.funckId);
+    this.news.active = !this.lockedNode.active;
   }
 
   SetSelect(isChosen: boolean): void {

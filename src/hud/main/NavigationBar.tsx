@@ -82,7 +82,9 @@ export function NavigationTab(props: TabProps): Element {
         bind="Title"
         use={lang(label)}
       />
-      {dot ? <RedDot x={size / 2 - 10} y={size / 2 + 2} bindNode={dot} /> : null}
+      <node x={size / 2 - 10} y={size / 2 + 2} bindNode="news">
+        {dot ? <RedDot bindNode={dot} /> : null}
+      </node>
     </node>
   );
 }
