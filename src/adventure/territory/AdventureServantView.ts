@@ -58,6 +58,7 @@ export class AdventureServantView extends Screen {
 
   /** After a recall the looters of an own reward may go on alone, and the player sees them. */
   refreshAfterRecall(): void {
+    this.refreshServants();
     this.list(() => true);
   }
 

@@ -53,7 +53,7 @@ export class AdventureTerritoryRewardPopView extends Screen {
       ViewUtil.setSingleSpriteFrame(this.otherHead, GameResPath.getChefSkinHeadIc(looter.chefId), 'game');
     this.backBtn.active = here > 0;
     this.refreshSelection();
-    if (info.needTime >= 0) this.schedule(() => this.refreshTime(), 1);
+    this.schedule(() => this.refreshTime(), 1);
   }
 
   private refreshSelection(): void {
@@ -66,11 +66,15 @@ export class AdventureTerritoryRewardPopView extends Screen {
     this.refreshTime();
   }
 
+  /** The race is over, or another reward has come in its place: servants sent there now would never return. */
+  private get isGone(): boolean {
+    const { info } = this;
+    return info.needTime === 0 || (info.isSelf && !territories().selfTerritory.includes(info));
+  }
+
   private refreshTime(): void {
-    const { info, selectNum } = this;
-    // The race is over, so there is nothing to choose any more.
-    if (info.needTime === 0) this.leave();
-    else this.timeLabel.text = selectNum ? StringUtil.formatTime(Math.floor(this.expectedTime())) : '';
+    if (this.isGone) this.leave();
+    else this.timeLabel.text = this.selectNum ? StringUtil.formatTime(Math.floor(this.expectedTime())) : '';
   }
 
   private expectedTime(): number {
@@ -107,12 +111,12 @@ export class AdventureTerritoryRewardPopView extends Screen {
     }
     this.leave();
     const more = selectNum - info.owner.length;
-    if (more > 0) sendServants(info, more, robot);
+    if (more > 0 && !this.isGone) sendServants(info, more, robot);
   }
 
   btn_back(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.leave();
-    territoryCallBack(this.info);
+    if (!this.isGone) territoryCallBack(this.info);
   }
 }

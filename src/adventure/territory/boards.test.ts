@@ -7,7 +7,9 @@ import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
+import { setRandomSource } from '../../engine/services/random';
 import { AdventureMgr } from '../rules/AdventureMgr';
+import { checkLoot } from './looting';
 
 let game: Headless;
 const afterLessons = 9999;
@@ -76,4 +78,24 @@ test('an opponent is found, attacked, left by recall, and his reward stays where
   expect(slot.needTime).toBe(-1);
   expect(slot.dis).toBeLessThan(slot.baseDis);
   expect(AdventureMgr.Instance.getRelaxServants()).toHaveLength(3);
+});
+
+test('no servant is sent to a reward that looters take while the player still thinks about it', async () => {
+  services.gui.removeByNode(shown('AdventureTerritoryOtherView')!, true);
+  services.gui.remove(UIID.AdventureTerritorySearchView);
+  const slot = Object.assign(new TerritoryInfo(1, true), { dis: 300 });
+  info().selfTerritory[3] = slot;
+  services.gui.remove(UIID.AdventureTerritoryView);
+  services.gui.open(UIID.AdventureTerritoryView);
+  await game.run(1);
+  await tap('lane-3');
+  await game.run(0.5);
+  expect(shown('AdventureTerritoryRewardPopView')).toBeTruthy();
+  setRandomSource(() => 0);
+  expect(checkLoot(slot)).toBe(true);
+  setRandomSource();
+  slot.needTime = 1;
+  await game.run(3);
+  expect(slot.isNull).toBe(true);
+  expect(shown('AdventureTerritoryRewardPopView')).toBeNull();
 });
