@@ -25,6 +25,7 @@ export function beginDay(map: SaveUserData): void {
   }
   if (sevenDayTask.remainTime > 0 && sevenDayTask.unlockDayIndex < daysOfEvent) sevenDayTask.unlockDayIndex++;
   services.message.dispatchEvent('day-began');
+  services.message.dispatchEvent(GameEvent.RefreshGiftItemShow);
   services.message.dispatchEvent(GameEvent.RefreshRedPoint);
 }
 

@@ -1,4 +1,5 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
 import { hasClaimable, timeLeft } from '../../manage/guests/events';
 import { canLevelUp } from '../../manage/touting/rules';
 
@@ -6,6 +7,10 @@ import { canLevelUp } from '../../manage/touting/rules';
 export function guestEventsWait({ map }: AccountModelComp): boolean {
   return map.guestEvent.some((event) => event.isUnlock && timeLeft(event) > 0 && hasClaimable(event));
 }
+
+/** The lucky cat sleeps, and can be woken once more today. */
+export const catWaits = ({ usr }: AccountModelComp): boolean =>
+  doubleIncomeLeft(usr) <= 0 && usr.catUseNum < dailyCatUses;
 
 /** Touting can be started, or raised. */
 export function toutingWaits({ map }: AccountModelComp): boolean {

@@ -106,6 +106,7 @@ const cases: Case[] = [
     'a free level of the game pass',
     activitiesWait,
     () => {
+      account.usr.shopLevel = 3;
       Object.assign(account.usr.gamePassSave, { lv: 2, hasFreeGetId: 1, remainTime: 5 });
     },
   ],
@@ -132,6 +133,20 @@ describe('No dot for what can no longer be had', () => {
     expect(warehouseWaits(account)).toBe(false);
     account.usr.bagUpgradeNum = 41;
     expect(warehouseWaits(account), 'stays as it was').toBeNull();
+  });
+
+  it('offers no level to the best crew, however many abacuses there are', () => {
+    Object.assign(account.map.saveKeeper, { level: 20, gold: 1e6 });
+    expect(keepersWait(account)).toBe(false);
+  });
+
+  it('forgets what a top-up would have brought in time', () => {
+    account.usr.shopLevel = 3;
+    const event = account.map.cumulativeRechargeSave;
+    event.remainTime = 1;
+    expect(activitiesWait(account)).toBe(true);
+    event.remainTime = 0;
+    expect(activitiesWait(account)).toBe(false);
   });
 
   it('forgets a guest event that has run out', () => {

@@ -10,6 +10,7 @@ import {
   treasuresWait,
   warehouseWaits,
 } from './belongings';
+import { catWaits, guestEventsWait, toutingWaits } from './clockDots';
 import { chefsWait, guestsWait, keepersWait } from './people';
 import { recipesWait } from './recipes';
 
@@ -27,9 +28,12 @@ export function refreshShopDots(menu: MainMenu): void {
   menu.chefRedPoint.active = chefsWait(account);
   menu.activityRedpoint.active = activitiesWait(account);
   menu.keeperRedpoint.active = keepersWait(account);
+  menu.eventRedPoint.active = guestEventsWait(account);
+  menu.lankeRedpoint.active = toutingWaits(account);
+  menu.catRedpoint.active = catWaits(account);
   // Seen in the adventure, where the shopkeeper's button is out of sight, whether or not there is one.
-  menu.adventureRedPoint.active =
-    (menu.btnCEO.active && menu.keeperRedpoint.active) || heartsAreFull(account) || isStallShort();
+  const isCrewCalling = menu.btnCEO.active && menu.keeperRedpoint.active;
+  menu.adventureRedPoint.active = isCrewCalling || heartsAreFull(account) || isStallShort();
 }
 
 /** A stall says that it wants a recipe which is not researched yet. */

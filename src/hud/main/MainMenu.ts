@@ -1,6 +1,6 @@
 import { Feature, isOpen } from '../../account/features';
 import { finishLevel } from '../../account/levels';
-import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
+import { doubleIncomeLeft } from '../../account/luckyCat';
 import { neighbours } from '../../account/neighbours';
 import { SdkMgr } from '../../account/SdkMgr';
 import { GiftType, isGiftOffered } from '../../account/superGifts';
@@ -25,7 +25,6 @@ import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { TaskConfigData } from '../../tables/TaskConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { CoinFlight } from '../coins/CoinFlight';
-import { guestEventsWait, toutingWaits } from '../dots/clockDots';
 import { refreshShopDots } from '../dots/shopDots';
 import { territoriesWait } from '../dots/territories';
 import { CountUp } from './CountUp';
@@ -73,7 +72,6 @@ export class MainMenu extends MainMenuButtons {
     services.audio.volumeMusic = musicVolume;
     services.audio.playMusic(AudioType.Bgm_Menu);
     this.refreshRedPoint();
-    this.refreshAdvRedPoint();
     this.refreshCopper();
   }
 
@@ -178,6 +176,9 @@ export class MainMenu extends MainMenuButtons {
 
   refreshRedPoint(): void {
     refreshShopDots(this);
+    this.refreshAdvRedPoint();
+    this.refreshAdvDrawRedPoint();
+    this.refreshAdvTerritoryRedPoint();
   }
 
   refreshSuperGiftBtn(): void {
@@ -211,10 +212,8 @@ export class MainMenu extends MainMenuButtons {
     const { lankeColdTime } = account.map.saveLanke;
     this.lankTimeNode.active = lankeColdTime > 0;
     if (lankeColdTime > 0) this.labelLankeTime.text = this.GetFormatTime(lankeColdTime);
-
-    this.eventRedPoint.active = guestEventsWait(account);
-    this.lankeRedpoint.active = toutingWaits(account);
-    this.catRedpoint.active = !isDouble && account.usr.catUseNum < dailyCatUses;
+    // Time alone lights some red dots and puts others out, here and on the open screens.
+    services.message.dispatchEvent(GameEvent.RefreshRedPoint);
   };
 
   GetFormatTime(seconds: number): string {

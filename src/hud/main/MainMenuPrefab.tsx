@@ -4,6 +4,7 @@ import { PointingHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { TaskBar } from '../../tasks/mainTask/TaskBar';
+import { FreshDots } from '../dots/FreshDots';
 import { LessonRescue } from '../guide/LessonRescue';
 import { MissedLesson } from '../guide/MissedLesson';
 import { FeatureButton, Features } from './Features';
@@ -15,7 +16,7 @@ import { TopBar } from './TopBar';
 /** The main screen lies over the street and leaves it free to be touched. */
 export function MainMenuPrefab(): Element {
   return (
-    <node name="mainMenu" edges={whole} use={[MainMenu, LessonRescue, MissedLesson]}>
+    <node name="mainMenu" edges={whole} use={[MainMenu, FreshDots, LessonRescue, MissedLesson]}>
       <node name="shopPart" edges={whole} bindNode="shopPart">
         <Features />
         <TaskBar x={-165} edges={{ top: 138 }} bindNode="taskNode" />

@@ -46,7 +46,8 @@ export const works = ({ workingKeeper }: SaveShopKeeper, id: number): boolean =>
 /** The crew stands idle or can be raised. */
 export function crewWaits({ map: { saveKeeper } }: AccountModelComp): boolean {
   const { isKeeperWorking, isKeeperResting } = GameMgr.Instance;
-  return (!isKeeperWorking && !isKeeperResting) || saveKeeper.gold >= missingExp(saveKeeper);
+  if (!isKeeperWorking && !isKeeperResting) return true;
+  return saveKeeper.level < highestLevel && saveKeeper.gold >= missingExp(saveKeeper);
 }
 
 export function canHire({ map, gold }: AccountModelComp, { id, maxStars, upConsume }: ShopKeeperConfigData) {

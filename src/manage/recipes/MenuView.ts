@@ -35,6 +35,7 @@ export class MenuView extends Screen {
 
   override onLoad(): void {
     this.hear(GameEvent.MenuUpgrade, () => this.RefreshUI());
+    this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
     this.memberList.onRender = (cell, index) =>
       cell.getComponent(MenuItemCtr)!.SetData(this.typeMenuData[index]);
   }
@@ -43,7 +44,7 @@ export class MenuView extends Screen {
     this.scheduleOnce(() => this.showPage(this.foodType), 0.1);
     this.RefreshUI();
     const account = smc.account.AccountModel;
-    this.redPoint.active = canResearchAny(account);
+    this.refreshRedPoint();
     if (account.guideStep === Step.recipeBook) {
       account.guideStep = Step.researchButton;
       this.isCanClose = false;
@@ -52,6 +53,10 @@ export class MenuView extends Screen {
         guide.point(this.btnStudy, this.btnStudy.width, this.btnStudy.height);
       }, 0.5);
     } else if (account.guideStep === Step.recipe) this.scheduleOnce(() => this.pointAtFirstRecipe(), 0.3);
+  }
+
+  private refreshRedPoint(): void {
+    this.redPoint.active = canResearchAny(smc.account.AccountModel);
   }
 
   private pointAtFirstRecipe(): void {

@@ -51,6 +51,7 @@ export class RestockView extends Screen {
     this.hear(GameEvent.RefershRestockFoods, this.RefreshRestockItem);
     this.hear(GameEvent.RefreshInventoryFoodNum, this.RefreshIceboxNum);
     this.hear(GameEvent.RefreshIceNum, this.RefreshIceboxNum);
+    this.hear(GameEvent.RefreshBag, this.RefreshIceboxNum);
   }
 
   override start(): void {

@@ -105,10 +105,10 @@ export class LankeView extends Screen {
       return;
     }
     data.totalWorkNum++;
-    TaskMgr.Instance.refreshTaskProgress();
     data.canUseNum--;
     data.lankeColdTime = burstSeconds;
     if (data.resumeTime <= 0) data.resumeTime = cfg.timeValue;
+    TaskMgr.Instance.refreshTaskProgress();
     this.leave();
   }
 

@@ -13,7 +13,7 @@ export class TreasureTypeNav extends Hearing {
   redpoint!: Node;
 
   override onLoad(): void {
-    this.hear(GameEvent.TreasureUpgrade, this.refreshRedPoint);
+    this.hear(GameEvent.RefreshRedPoint, this.refreshRedPoint);
     this.refreshRedPoint();
   }
 

@@ -8,6 +8,7 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ChefConfigData } from '../../tables/ChefConfigData';
+import { byId } from '../../tables/lists';
 import type { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { canRaiseStar } from '../chefs/rules';
 import { holdingOf } from './holdings';
@@ -28,9 +29,10 @@ export class WareHouseItemCtr extends Component {
 
   SetSkinData(row: ChefConfigData): void {
     const { name } = this.cell.show({ type: DropType.chefShard, rewardId: row.id, rewardNum: 0 });
-    const skin = ownedSkin(smc.account.AccountModel.map, row);
+    const { map } = smc.account.AccountModel;
+    const skin = ownedSkin(map, row);
     this.itemName.text = name;
     this.cell.numLabel.text = skin?.chips ?? 0;
-    this.redPoint.active = !!skin && canRaiseStar(skin);
+    this.redPoint.active = !!skin && !!byId(map.chefs, row.facilitieId)?.isUnlock && canRaiseStar(skin);
   }
 }

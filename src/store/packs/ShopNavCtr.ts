@@ -13,7 +13,7 @@ export class ShopNavCtr extends Hearing {
 
   override start(): void {
     this.refreshRedPoint();
-    this.hear(GameEvent.RefreshGiftItemShow, () => this.refreshRedPoint());
+    this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
   }
 
   refreshUI(listed: number): void {

@@ -1,3 +1,4 @@
+import { monthCardDays } from '../../account/monthCard';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -32,6 +33,7 @@ export class GiftView extends Screen {
     this.refreshCopper();
     this.hear(GameEvent.CopperChange, () => this.refreshCopper());
     this.hear(GameEvent.RefreshGiftItemShow, () => this.refreshAdPage());
+    this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
   }
 
   toggle_changed(_: TouchEvent, page?: string): void {
@@ -62,9 +64,9 @@ export class GiftView extends Screen {
   }
 
   private refreshRedPoint(): void {
-    const { payRecord, freeGift } = smc.account.AccountModel.map;
-    this.adRedPoint.active = payRecord.monthCard && !freeGift.monthCardDayReward;
-    this.shopRedPoint.active = !freeGift.freeGift1;
+    const { map } = smc.account.AccountModel;
+    this.adRedPoint.active = monthCardDays(map) > 0 && !map.freeGift.monthCardDayReward;
+    this.shopRedPoint.active = !map.freeGift.freeGift1;
   }
 
   private refreshCopper(): void {

@@ -6,7 +6,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ActivityNavCtr } from './ActivityNavCtr';
-import { type Activity, allActivities, isOffered, timeLeft } from './activities';
+import { type Activity, allActivities, isRunning } from './activities';
 import { endTime } from './faces';
 
 const none = -1;
@@ -18,7 +18,6 @@ export class ActivityView extends Screen {
   readonly panels: Node[] = [];
   readonly times: Label[] = [];
   selectTag: Activity | typeof none = 1;
-  private offered: readonly Activity[] = [];
 
   onAdded(tab: number): void {
     this.selectTag = tab;
@@ -26,8 +25,6 @@ export class ActivityView extends Screen {
   }
 
   override start(): void {
-    const account = smc.account.AccountModel;
-    this.offered = allActivities.filter((activity) => isOffered(account, activity));
     for (const activity of allActivities) {
       if (this.isOpen(activity)) this.showTime(activity);
     }
@@ -36,7 +33,7 @@ export class ActivityView extends Screen {
   }
 
   private isOpen(activity: Activity): boolean {
-    return this.offered.includes(activity) && timeLeft(smc.account.AccountModel.map, activity) > 0;
+    return isRunning(smc.account.AccountModel, activity);
   }
 
   private showTime(activity: Activity): void {
@@ -44,9 +41,8 @@ export class ActivityView extends Screen {
   }
 
   refreshTags(): void {
-    const account = smc.account.AccountModel;
     for (const { node, index, selected } of this.tabs) {
-      node.active = isOffered(account, index) && timeLeft(account.map, index) > 0;
+      node.active = this.isOpen(index);
       selected.active = index === this.selectTag;
     }
   }

@@ -30,10 +30,14 @@ export function timeLeft({ user, cumulativeRechargeSave, sevenDayTask }: SaveUse
 }
 
 /** The player has come far enough. */
-export function isOffered(account: AccountModelComp, activity: Activity): boolean {
+function isOffered(account: AccountModelComp, activity: Activity): boolean {
   const row = ActivityConfigData.getDataById(firstRow + activity);
   return !!row && account.checkUnlockByLimit(row.openLimit);
 }
+
+/** The player can take part in it now. */
+export const isRunning = (account: AccountModelComp, activity: Activity): boolean =>
+  timeLeft(account.map, activity) > 0 && isOffered(account, activity);
 
 const rewardsOf = (id: number) =>
   ActivityRewardConfigData.getAllData().filter(({ activityId }) => activityId === id);

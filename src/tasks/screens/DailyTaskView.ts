@@ -50,6 +50,7 @@ export class DailyTaskView extends Screen {
   override onLoad(): void {
     this.hear(GameEvent.EventTaskFinish, () => this.refershBox());
     this.hear('day-began', () => this.refershBox());
+    this.hear(GameEvent.RefreshRedPoint, () => this.checkRedpoint());
     for (const list of [this.memberList, this.achieveMemberList])
       list.onRender = (row, index) => this.onMembersListRender(row, index);
   }

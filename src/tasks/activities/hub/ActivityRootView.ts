@@ -6,7 +6,7 @@ import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { TouchEvent } from '../../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../../engine/scene/ui/Label';
-import { Activity, allActivities, isOffered, rewardWaits, timeLeft } from '../activities';
+import { Activity, allActivities, isRunning, rewardWaits, timeLeft } from '../activities';
 import { endTime } from '../faces';
 import { endSevenDays } from './endSevenDays';
 
@@ -23,8 +23,7 @@ export class ActivityRootView extends Screen {
     const account = smc.account.AccountModel;
     for (const activity of allActivities) {
       this.entries[activity - 1].active =
-        timeLeft(account.map, activity) > 0 &&
-        isOffered(account, activity) &&
+        isRunning(account, activity) &&
         !(activity === Activity.SevenDays && account.map.sevenDayTask.isEndRewardGet);
     }
     this.refreshTimes();
