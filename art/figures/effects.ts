@@ -480,6 +480,16 @@ const wing = (sprite: 'doorLeft' | 'doorRight', open?: number): Actor => {
     },
   };
 };
+/** Something behind the door can't wait to come out. */
+const glint = (x: number, y: number, from: number): Actor => ({
+  sprite: 'spark',
+  from,
+  until: from + 1.3,
+  moves: {
+    move: `${from} ${x} ${y} out, ${from + 1.3} ${x * 1.15} ${y + 34}`,
+    scale: `${from} 0 0, ${from + 0.5} 0.7 0.7, ${from + 1.3} 0 0`,
+  },
+});
 const chefDoor: Record<string, Scene> = {
   idle: {
     time: 2.4,
@@ -488,11 +498,9 @@ const chefDoor: Record<string, Scene> = {
       still('doorFrame', 0),
       wing('doorLeft'),
       wing('doorRight'),
-      {
-        sprite: 'puff',
-        until: 2.2,
-        moves: { move: '0 -30 84 out, 2.2 -46 140', scale: '0 0.1 0.1, 1 0.6 0.6, 2.2 0 0' },
-      },
+      glint(-84, 30, 0),
+      glint(86, -20, 0.5),
+      glint(78, 66, 1),
     ],
   },
   ...Object.fromEntries(

@@ -1,4 +1,17 @@
-import { circle, ellipse, light, line, mix, palette, place, rect, shade, shape } from '../kit/ink';
+import {
+  circle,
+  cord,
+  ellipse,
+  light,
+  line,
+  mirrored,
+  mix,
+  palette,
+  place,
+  rect,
+  shade,
+  shape,
+} from '../kit/ink';
 import type { Picture } from '../kit/Picture';
 
 const { wood, darkWood, red, jade, gold, cream } = palette;
@@ -7,28 +20,83 @@ const height = 330;
 /** Where the stove's top lies. */
 const top = 214;
 
-/** The corner of the kitchen in which the pot of the adventure stands. */
+/** The corner of the kitchen in which the pot of the adventure stands; its wall grows with the screen. */
 export function pictures(): Picture[] {
+  const picture = (name: string, w: number, h: number, svg: string): Picture => ({
+    bundle: 'game',
+    path: `texture/adventureViewMain/${name}`,
+    width: w,
+    height: h,
+    svg,
+  });
   return [
-    {
-      bundle: 'game',
-      path: 'texture/adventureViewMain/kitchen',
-      width,
-      height,
-      svg: niche() + shelf(74, 96) + shelf(396, 96) + stove(),
-    },
+    { ...picture('wall', 96, 96, wall()), slice: [42, 42, 42, 42] },
+    picture('kitchen', width, height, bricks() + glow() + shelf(74, 96) + shelf(396, 96) + stove()),
+    picture('rail', 400, 112, rail()),
   ];
 }
 
-function niche(): string {
-  const tiles = [64, 108, 152, 196].map((y, row) =>
-    Array.from({ length: 9 }, (_, i) => `M${20 + i * 56 + (row % 2) * 28} ${y - 44} v44`).join(''),
-  );
+const wall = () => rect(3, 3, 90, 90, 34, '#e8bd85', 4) + rect(9, 9, 78, 78, 28, '#f0cb98', 0);
+
+/** A few show through the plaster. */
+function bricks(): string {
+  const places = [
+    [30, 34],
+    [82, 34],
+    [398, 20],
+    [136, 128],
+    [28, 150],
+    [54, 176],
+    [330, 150],
+    [392, 160],
+    [366, 186],
+  ];
+  return places.map(([x, y]) => rect(x, y, 46, 20, 6, '#e6b981', 0)).join('');
+}
+
+const glow = () =>
+  [1, 0.74]
+    .map((size) => ellipse(width / 2, 132, 158 * size, 112 * size, '#fff1c4" opacity=".5', 0))
+    .join('');
+
+/** What hangs above the stove where the wall is high enough. */
+function rail(): string {
+  const steel = '#9aa5b1';
+  const hook = (y: number) => line(`M0 0 V${y}`, 3);
+  const ladle =
+    hook(14) + cord('M0 16 V58', 9, 4, wood) + shape('M-17 58 H17 Q17 80 0 80 Q-17 80 -17 58z', steel);
+  const pan =
+    hook(12) +
+    cord('M0 14 V42', 11, 6, darkWood) +
+    circle(0, 62, 23, '#59616e') +
+    circle(0, 62, 15, '#77808d', 0);
+  const sieve =
+    hook(14) +
+    cord('M0 16 V46', 9, 4, wood) +
+    circle(0, 62, 19, '#f0d9a8') +
+    line('M-12 55 H12 M-15 63 H15 M-11 71 H11 M-6 48 V76 M6 48 V76', 1.8, '#b98a4e');
+  const chillies =
+    hook(10) +
+    [0, 1, 2]
+      .map((row) => mirrored(place(shape('M0 0 Q14 4 12 26 Q2 18 0 0z', red, 2.6), 0, 14 + row * 15, 1, -24)))
+      .join('') +
+    circle(0, 13, 5, '#7fb35a', 2.4);
+  const garlic =
+    hook(8) +
+    [0, 1, 2].map((row) => ellipse(row % 2 ? 7 : -7, 24 + row * 17, 12, 11, cream, 2.6)).join('') +
+    circle(0, 12, 5, '#d9c08c', 2.4);
+  const things: [string, number][] = [
+    [garlic, 46],
+    [ladle, 112],
+    [pan, 180],
+    [sieve, 246],
+    [chillies, 306],
+    [ladle, 358],
+  ];
   return (
-    rect(3, 3, width - 6, height - 6, 34, '#e8bd85', 4) +
-    rect(9, 9, width - 18, height - 18, 28, '#f0cb98', 0) +
-    `<g opacity=".5">${line(`${tiles.join('')}M10 64 H460 M10 108 H460 M10 152 H460 M10 196 H460`, 2, '#d9a870')}</g>` +
-    `<ellipse cx="${width / 2}" cy="140" rx="150" ry="110" fill="#fff1c4" opacity=".75"/>`
+    cord('M14 14 H386', 12, 6, wood) +
+    things.map(([thing, x]) => place(thing, x, 14)).join('') +
+    [14, 386].map((x) => circle(x, 14, 8, gold, 2.8)).join('')
   );
 }
 

@@ -51,6 +51,7 @@ function panels(): Picture[] {
     widget('inset', 64, 64, inset('#f3dcb4', '#dfbf8e'), [24, 24, 24, 24]),
     widget('plank', 64, 64, plank(), [24, 24, 24, 24]),
     widget('inset_dark', 64, 64, inset('#8a5b3e', '#6d432d'), [24, 24, 24, 24]),
+    widget('stage', 96, 96, stage(), [40, 40, 40, 40]),
     widget(
       'row',
       80,
@@ -109,6 +110,18 @@ function plank(): string {
 
 function inset(fill: string, edge: string): string {
   return rect(0, 0, 64, 64, 18, edge, 0) + rect(0, 4, 64, 60, 17, fill, 0);
+}
+
+/** An evening sky in a golden line: what lies before it is precious. */
+function stage(): string {
+  const corner = `<path d="M13 36 V25 Q25 25 25 13 H36" fill="none" stroke="${palette.gold}" stroke-width="2.5" stroke-linejoin="round"/>`;
+  const corners = [0, 90, 180, 270].map((turn) => `<g transform="rotate(${turn} 48 48)">${corner}</g>`);
+  return (
+    rect(1.5, 1.5, 93, 93, 20, '#573d6b') +
+    rect(4, 7, 88, 85, 17, '#704f86', 0) +
+    `<path d="M36 13 H60 M36 83 H60 M13 36 V60 M83 36 V60" stroke="${palette.gold}" stroke-width="2.5"/>` +
+    corners.join('')
+  );
 }
 
 function cell(fill: string, edge = '#d9b27a'): string {

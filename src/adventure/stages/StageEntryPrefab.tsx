@@ -61,7 +61,7 @@ const entry =
             h={30}
             fit="shrink"
             size={20}
-            color="#a0704b"
+            color="#885a36"
             use={lang('adventure.freeContTips')}
           />
         </Stage>

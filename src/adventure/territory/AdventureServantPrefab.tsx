@@ -10,7 +10,7 @@ import { whole } from '../../engine/scene/ui/Align';
 import { AdventureServantView } from './AdventureServantView';
 import { WorkRow } from './WorkRow';
 
-const brown = '#a0704b';
+const brown = '#885a36';
 
 export function AdventureServantPrefab(): Element {
   return (

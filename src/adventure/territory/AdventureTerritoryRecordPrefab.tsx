@@ -28,7 +28,7 @@ export function AdventureTerritoryRecordPrefab(): Element {
           h={36}
           fit="shrink"
           size={26}
-          color="#a0704b"
+          color="#885a36"
           use={lang('adventure.recordTips')}
         />
       </Panel>
@@ -59,7 +59,7 @@ function Row(): Element {
         fit="shrink"
         align="left"
         size={22}
-        color="#a0704b"
+        color="#885a36"
         bind="timeLabel"
       />
       <TextButton

@@ -20,7 +20,7 @@ export function AdventureTerritorySearchPrefab(): Element {
           h={40}
           fit="shrink"
           size={28}
-          color="#a0704b"
+          color="#885a36"
           use={lang('adventure.searchTips')}
         />
         <list

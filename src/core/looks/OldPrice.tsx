@@ -10,7 +10,7 @@ class Crossing extends Component {
 }
 
 /** What something would cost otherwise, crossed out. */
-export function OldPrice({ size = 24, color = '#a0704b', ...rest }: LabelProps): Element {
+export function OldPrice({ size = 24, color = '#885a36', ...rest }: LabelProps): Element {
   return (
     <label size={size} color={color} {...rest}>
       <sprite picture="texture/common/white" color="#d9483b" h={3} angle={6} use={Crossing} />

@@ -101,7 +101,7 @@ export function Caption({ text, w = 520, ...rest }: NodeProps & { text: string }
     <node w={w} h={40} {...rest}>
       <sprite picture="texture/common/white" color="#e7c695" w={w} h={3} />
       <sprite picture="texture/ui/paper" color="#f3dcb4" w={Math.min(300, w - 80)} h={40} />
-      <label w={Math.min(270, w - 110)} h={34} fit="shrink" size={25} color="#a9633c" use={lang(text)} />
+      <label w={Math.min(270, w - 110)} h={34} fit="shrink" size={25} color="#96502c" use={lang(text)} />
     </node>
   );
 }

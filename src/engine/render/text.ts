@@ -1,6 +1,7 @@
 import { BitmapFontManager, CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
 import type { TextLook } from '../scene/ui/Label';
 import type { Size } from '../scene/ui/measureText';
+import { readable } from './readable';
 
 /** Round letters for Latin and digits, the Chinese ones from the second font. A text, since PixiJS writes into a list. */
 const fontFamily = '"Baloo 2", "Noto Sans SC", sans-serif';
@@ -53,7 +54,11 @@ function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextSty
     wordWrap: wrapWidth > 0,
     wordWrapWidth: wrapWidth,
     breakWords: true,
-    tagStyles: colors.length ? Object.fromEntries(colors.map((fill) => [tagOf(fill), { fill }])) : undefined,
+    tagStyles: colors.length
+      ? Object.fromEntries(
+          colors.map((fill) => [tagOf(fill), { fill: outline ? fill : readable(fill, color) }]),
+        )
+      : undefined,
   };
 }
 

@@ -80,7 +80,7 @@ export function CollectionStrip({ click, ...rest }: NodeProps): Element {
           fit="shrink"
           align="left"
           size={22}
-          color="#a0704b"
+          color="#885a36"
           use={lang('menu.tips17')}
         />
         <label

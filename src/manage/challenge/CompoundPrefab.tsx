@@ -212,7 +212,7 @@ function Result(): Element {
               h={38}
               fit="shrink"
               size={27}
-              color="#a0704b"
+              color="#885a36"
               use={lang('compound.tips8')}
             />
             <layout gap={24} y={-22}>

@@ -7,7 +7,7 @@ import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { ChefInfoNodeCtr } from './ChefInfoNodeCtr';
 
-const soft = '#a0704b';
+const soft = '#885a36';
 const more = '#4c8f22';
 
 export function ChefInfoPanel(props: NodeProps): Element {

@@ -36,17 +36,9 @@ export function ChefItemPrefab(): Element {
         click="onBtnChangeClick"
         bindNode="btnChange"
       />
-      <label
-        name="btnUsing"
-        y={-120}
-        w={150}
-        h={40}
-        fit="shrink"
-        size={27}
-        color="#4c8f22"
-        use={lang('chef.tips5')}
-        bindNode="btnUsing"
-      />
+      <sprite name="btnUsing" picture="texture/ui/inset" y={-116} w={152} h={64} bindNode="btnUsing">
+        <label w={130} h={40} fit="shrink" size={27} color="#3f7d1c" use={lang('chef.tips5')} />
+      </sprite>
     </node>
   );
 }

@@ -69,7 +69,7 @@ function Card(): Element {
         align="left"
         size={21}
         lineHeight={26}
-        color="#a9633c"
+        color="#96502c"
         bind="labelDesc"
       />
       <sprite name="lockedNode" picture="texture/icon/lock" x={190} w={70} h={70} bindNode="lockedNode" />

@@ -78,7 +78,7 @@ function Story(): Element {
         align="left"
         size={22}
         lineHeight={28}
-        color="#a0704b"
+        color="#885a36"
         bind="labelDesc"
       />
       <AdvertButton

@@ -8,7 +8,7 @@ import { GuestInfo } from './GuestInfo';
 import { LoveWareItem } from './LoveWareItem';
 import { StoryItem } from './StoryItem';
 
-const soft = '#a0704b';
+const soft = '#885a36';
 
 export function GuestInfoPage(): Element {
   return (

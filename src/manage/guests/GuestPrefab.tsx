@@ -21,7 +21,7 @@ export function GuestPrefab(): Element {
             h={40}
             fit="shrink"
             size={26}
-            color="#a0704b"
+            color="#885a36"
             use={lang('common.tips1')}
             bindNode="noReviews"
           />
@@ -71,7 +71,7 @@ function Contentment(): Element {
         fit="shrink"
         align="right"
         size={24}
-        color="#a0704b"
+        color="#885a36"
         use={lang('guest.tips2')}
       />
       <label name="priceBuff" x={258} y={0} w={110} h={50} fit="shrink" size={38} bind="priceBuff" />

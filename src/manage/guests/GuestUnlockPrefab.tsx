@@ -23,7 +23,7 @@ export function GuestUnlockPrefab(): Element {
           fit="wrap"
           size={24}
           lineHeight={32}
-          color="#a9633c"
+          color="#96502c"
           bind="labelDesc"
         />
         <sprite picture="texture/ui/inset" y={-178} w={548} h={164}>

@@ -13,7 +13,7 @@ import { whole } from '../../engine/scene/ui/Align';
 import { EnergyBoxCtr } from './EnergyBoxCtr';
 import { HeartBoxView } from './HeartBoxView';
 
-const brown = '#a0704b';
+const brown = '#885a36';
 const heart = 'texture/common/item/ic_iaixin';
 
 export function HeartBoxPrefab(): Element {

@@ -81,7 +81,7 @@ export function Keepers(props: NodeProps): Element {
           fit="wrap"
           size={27}
           lineHeight={29}
-          color="#a9633c"
+          color="#96502c"
           bind="labelSkillName"
         />
         <label y={-26} w={252} h={150} fit="wrap" size={23} lineHeight={29} bind="labelSkillDesc" />

@@ -86,7 +86,7 @@ function UpgradePage(): Element {
         fit="wrap"
         size={20}
         lineHeight={24}
-        color="#a9633c"
+        color="#96502c"
         use={lang('shopKeeper.tips22')}
       />
     </node>
@@ -161,7 +161,7 @@ function Level(): Element {
         w={300}
         h={44}
         size={30}
-        color="#a9633c"
+        color="#96502c"
         bindNode="btnMax"
         use={lang('stallUnlock.tips6')}
       />

@@ -7,7 +7,7 @@ import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { MenuInfoView } from './MenuInfoView';
 
-const soft = '#a0704b';
+const soft = '#885a36';
 
 export function MenuInfoPrefab(): Element {
   return (

@@ -9,7 +9,7 @@ import { MenuStudyView } from './MenuStudyView';
 import { MaterialItemPrefab } from './materialItemCtr';
 import { ResultBoards } from './StudyResult';
 
-const soft = '#a0704b';
+const soft = '#885a36';
 
 export function MenuStudyPrefab(): Element {
   return (

@@ -49,7 +49,7 @@ export class StudyResult extends Component {
   }
 }
 
-const soft = '#a0704b';
+const soft = '#885a36';
 
 export function ResultBoards(): Element {
   return (

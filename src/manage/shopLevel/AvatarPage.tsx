@@ -8,7 +8,7 @@ import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { AvatarTab } from './AvatarTab';
 import { SkinCellPrefab, skinCell } from './SkinCell';
 
-const soft = '#a9633c';
+const soft = '#96502c';
 
 export function AvatarPage(): Element {
   const button = { y: -408, w: 300 };

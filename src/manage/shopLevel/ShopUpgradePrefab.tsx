@@ -34,7 +34,7 @@ export function ShopUpgradePrefab(): Element {
 function Levels(): Element {
   return (
     <node y={348}>
-      <label x={-126} w={180} size={52} color="#a9633c" bind="labelLevelNow" />
+      <label x={-126} w={180} size={52} color="#96502c" bind="labelLevelNow" />
       <sprite picture="texture/ui/arrow" w={50} h={58} scaleX={-1} />
       <label x={126} w={180} size={64} color="#d8472f" bind="labelLevelNext" />
     </node>

@@ -23,7 +23,7 @@ export function RestockItemPrefab(): Element {
         fit="shrink"
         align="right"
         size={20}
-        color="#a0704b"
+        color="#885a36"
         use={lang('market.tips14')}
       />
       <label x={74} y={-40} w={42} h={30} fit="shrink" align="left" size={23} bind="inventoryNum" />

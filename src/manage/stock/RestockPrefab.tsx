@@ -94,7 +94,7 @@ function NextRoll(): Element {
         fit="shrink"
         align="left"
         size={23}
-        color="#a0704b"
+        color="#885a36"
         use={lang('market.tips11')}
       />
       <label x={-164} y={-16} w={180} h={40} fit="shrink" align="left" size={32} bind="textTime" />
@@ -128,7 +128,7 @@ function Room(): Element {
         fit="shrink"
         align="right"
         size={24}
-        color="#a0704b"
+        color="#885a36"
         use={lang('market.tips13')}
       />
       <rich x={-30} w={150} h={40} fit="shrink" align="left" size={28} bind="iceBoxNum" />

@@ -81,7 +81,7 @@ function Experience(): Element {
         h={30}
         fit="shrink"
         size={21}
-        color="#a0704b"
+        color="#885a36"
         use={lang('lanke.tips2')}
       />
       <TextButton
@@ -134,7 +134,7 @@ function Start(): Element {
           h={32}
           fit="shrink"
           size={24}
-          color="#a0704b"
+          color="#885a36"
           bind="labelColdTime"
         />
       </node>

@@ -9,7 +9,7 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { TreasureInfoView } from './TreasureInfoView';
 
 const gold = 'texture/common/item/ic_baoqi';
-const brown = '#a0704b';
+const brown = '#885a36';
 
 export function TreasureInfoPrefab(): Element {
   return (

@@ -199,7 +199,7 @@ function Tips(): Element {
 function Effects({ x, label }: { x: number; label: string }): Element {
   return (
     <node x={x}>
-      <label y={288} w={290} h={40} fit="shrink" size={28} color="#a9633c" use={lang(label)} />
+      <label y={288} w={290} h={40} fit="shrink" size={28} color="#96502c" use={lang(label)} />
       <layout y={-28} direction="column" gap={8}>
         {Array.from({ length: 8 }, () => (
           <sprite picture="texture/ui/inset" w={306} h={64}>

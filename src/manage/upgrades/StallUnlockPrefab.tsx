@@ -37,5 +37,5 @@ export function StallUnlockPrefab(): Element {
 }
 
 function Caption({ y, text }: { y: number; text: string }): Element {
-  return <label y={y} w={480} h={36} fit="shrink" size={24} color="#a9633c" use={lang(text)} />;
+  return <label y={y} w={480} h={36} fit="shrink" size={24} color="#96502c" use={lang(text)} />;
 }

@@ -124,7 +124,7 @@ function Buttons(): Element {
 function Notice({ name, text }: { name: string; text: string }): Element {
   return (
     <node name={name} y={-136} bindNode={name}>
-      <label w={290} h={40} fit="shrink" size={26} color="#a9633c" use={lang(text)} />
+      <label w={290} h={40} fit="shrink" size={26} color="#96502c" use={lang(text)} />
     </node>
   );
 }

@@ -23,7 +23,7 @@ export function AddItemPrefab(): Element {
             fit="shrink"
             align="left"
             size={26}
-            color="#a0704b"
+            color="#885a36"
             use={lang('addmoney.tips12')}
           />
           <label x={146} y={-24} w={130} h={40} fit="shrink" align="left" size={30} bind="labelNum" />

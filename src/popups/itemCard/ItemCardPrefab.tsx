@@ -39,7 +39,7 @@ export function ItemCardBoard({
 }
 
 function Heading({ y, text }: { y: number; text: string }): Element {
-  return <label y={y} w={500} h={34} fit="shrink" size={24} color="#a0704b" use={lang(text)} />;
+  return <label y={y} w={500} h={34} fit="shrink" size={24} color="#885a36" use={lang(text)} />;
 }
 
 /** A line with the name of a bonus and how much it is. */

@@ -7,7 +7,7 @@ import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { AdPartCtr } from './AdPartCtr';
 import { GiftItem } from './GiftItem';
 
-const soft = '#a0704b';
+const soft = '#885a36';
 
 /** The month card, the advert-free pass, and both for less. */
 export function CardPage(): Element {

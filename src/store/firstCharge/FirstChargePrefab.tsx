@@ -50,7 +50,7 @@ export function FirstChargePrefab(): Element {
 /** The main prize, and what it does for the street. */
 function Lantern(): Element {
   return (
-    <sprite picture="texture/ui/inset_dark" edges={{ top: 75 }} w={630} h={236}>
+    <sprite picture="texture/ui/stage" edges={{ top: 75 }} w={630} h={236}>
       <node x={-196}>
         <sprite picture="texture/effect/rays" color="#ffd978" scale={0.76} opacity={0.6} use={Turning} />
         <sprite picture="texture/common/item/icon_deng" type="contained" w={180} h={190} />
@@ -81,7 +81,7 @@ function Day({ day, top }: { day: number; top: number }): Element {
       h={168}
       use={component(FirstItem, { dayIndex: day })}
     >
-      <label x={-244} w={110} h={44} fit="shrink" size={30} color="#a9633c" use={lang(`product.day${day}`)} />
+      <label x={-244} w={110} h={44} fit="shrink" size={30} color="#96502c" use={lang(`product.day${day}`)} />
       <Cell x={-116} y={22} w={106} bind="cells" />
       <Cell x={38} y={22} w={106} bind="cells" />
       <label x={-116} y={-55} w={150} size={21} lineHeight={22} fit="wrap" bind="itemNames" />

@@ -17,12 +17,12 @@ export function DoubleBenefitPrefab(): Element {
           h={40}
           fit="shrink"
           size={26}
-          color="#a0704b"
+          color="#885a36"
           use={lang('benefit.tips2')}
         />
         <Stage />
         <label edges={{ top: 400 }} w={530} h={50} fit="shrink" size={36} use={lang('benefit.tips4')} />
-        <label edges={{ top: 456 }} w={530} h={36} fit="shrink" size={26} color="#a0704b" bind="labelDesc" />
+        <label edges={{ top: 456 }} w={530} h={36} fit="shrink" size={26} color="#885a36" bind="labelDesc" />
         <Earnings />
         <AdvertButton
           name="btnGet"
@@ -50,7 +50,7 @@ export function DoubleBenefitPrefab(): Element {
           h={36}
           fit="shrink"
           size={26}
-          color="#a0704b"
+          color="#885a36"
           bind="labelTips"
         />
       </Panel>
@@ -60,7 +60,7 @@ export function DoubleBenefitPrefab(): Element {
 
 function Stage(): Element {
   return (
-    <sprite picture="texture/ui/inset_dark" edges={{ top: 116 }} w={530} h={266}>
+    <sprite picture="texture/ui/stage" edges={{ top: 116 }} w={530} h={266}>
       <sprite picture="texture/effect/rays" color="#ffd978" scale={0.85} opacity={0.6} use={Turning} />
       <sprite picture="texture/street/catCushion" y={-66} scale={1.3} />
       <skeleton figure="spine/role/pet/pet" animation="sit" y={-62} scale={1.7} bind="cat" />

@@ -60,7 +60,7 @@ function Packs({ kinds }: { kinds: Kinds }): Element {
         h={60}
         fit="shrink"
         size={34}
-        color="#a0704b"
+        color="#885a36"
         use={lang('common.tips5')}
         bindNode="emptyNode"
       />

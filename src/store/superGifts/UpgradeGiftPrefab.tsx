@@ -24,7 +24,7 @@ export function UpgradeGift(): Element {
         h={36}
         fit="shrink"
         size={25}
-        color="#a0704b"
+        color="#885a36"
         use={lang('product.tips15')}
       />
       <TextButton
@@ -39,7 +39,7 @@ export function UpgradeGift(): Element {
         bindNode="btnPay"
         bindLabel="labelPrice"
       />
-      <label y={-112} w={540} h={32} fit="shrink" size={22} color="#a0704b" bind="labelDesc" />
+      <label y={-112} w={540} h={32} fit="shrink" size={22} color="#885a36" bind="labelDesc" />
     </Panel>
   );
 }

@@ -14,8 +14,8 @@ export function AddMoneyPrefab(): Element {
     <PopUpScreen name="AddMoneyView" use={AddMoneyView} close="close">
       <layout direction="column" gap={20}>
         <Panel w={620} h={690} bindTitle="title" close="close">
-          <label y={256} w={520} h={40} fit="shrink" size={26} color="#a0704b" use={lang('addmoney.tips3')} />
-          <sprite picture="texture/ui/inset_dark" y={118} w={530} h={216}>
+          <label y={256} w={520} h={40} fit="shrink" size={26} color="#885a36" use={lang('addmoney.tips3')} />
+          <sprite picture="texture/ui/stage" y={118} w={530} h={216}>
             <node x={-140}>
               <sprite picture="texture/effect/rays" color="#ffd978" scale={0.7} opacity={0.6} use={Turning} />
               <sprite name="icon" type="contained" w={140} h={140} bindNode="icon" />

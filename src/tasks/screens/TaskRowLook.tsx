@@ -97,7 +97,7 @@ export function TaskStamp({
   return (
     <node name={name} {...place} bindNode="marks">
       <sprite picture={`texture/icon/${icon}`} y={18} w={54} h={54} />
-      <label y={-28} w={150} h={30} fit="shrink" size={23} color="#a0704b" use={lang(label)} />
+      <label y={-28} w={150} h={30} fit="shrink" size={23} color="#885a36" use={lang(label)} />
     </node>
   );
 }

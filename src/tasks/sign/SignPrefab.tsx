@@ -10,7 +10,7 @@ import { dayHeight, SignView } from './SignView';
 
 const days = [0, 1, 2, 3, 4, 5, 6];
 const columns = { normal: -84, super: 242 };
-const wood = '#a0704b';
+const wood = '#885a36';
 
 export function SignPrefab(): Element {
   return (

@@ -8,7 +8,7 @@ import { AdventureClothChangeView } from './AdventureClothChangeView';
 import { OfferCell } from './OfferCell';
 
 const offers = Array.from({ length: 12 }, (_, i) => i);
-const soft = '#a0704b';
+const soft = '#885a36';
 
 export function AdventureClothChangePrefab(): Element {
   return (
@@ -62,7 +62,7 @@ export function AdventureClothChangePrefab(): Element {
 function Figure(): Element {
   return (
     <node x={-178} y={246}>
-      <sprite picture="texture/ui/inset_dark" w={290} h={460} />
+      <sprite picture="texture/ui/stage" w={290} h={460} />
       <sprite picture="texture/effect/glow" color="#ffe3a0" scale={2} opacity={0.8} />
       <skeleton name="spineRole" y={-150} scale={2.3} bind="spineRole" />
       <skeleton name="spineRoleUp" y={-150} scale={2.3} bind="spineRoleUp" />

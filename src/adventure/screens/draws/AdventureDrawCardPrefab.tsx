@@ -48,12 +48,12 @@ export function AdventureDrawCardPrefab(): Element {
           h={32}
           fit="shrink"
           size={22}
-          color="#a0704b"
+          color="#885a36"
           bindNode="singleTips"
           use={lang('adventure.freeContTips')}
         />
         <node name="freeNode" x={-168} y={-516} bindNode="freeNode">
-          <label w={290} h={32} fit="shrink" size={22} color="#a0704b" bind="timeLabel" />
+          <label w={290} h={32} fit="shrink" size={22} color="#885a36" bind="timeLabel" />
         </node>
         <Odds />
       </Panel>
@@ -115,7 +115,7 @@ function Purse(): Element {
 function Door(): Element {
   return (
     <node y={-20}>
-      <sprite picture="texture/ui/inset_dark" w={640} h={690} />
+      <sprite picture="texture/ui/stage" w={640} h={690} />
       <sprite
         picture="texture/effect/rays"
         color="#ffd978"
@@ -143,7 +143,7 @@ function Odds(): Element {
         <label y={122} w={520} h={40} fit="shrink" size={28} bind="labelTitle" />
         <layout direction="column" y={-28} gap={10}>
           {ranks.map(() => (
-            <label w={500} h={40} fit="shrink" size={26} color="#a0704b" bind="tips" />
+            <label w={500} h={40} fit="shrink" size={26} color="#885a36" bind="tips" />
           ))}
         </layout>
       </sprite>

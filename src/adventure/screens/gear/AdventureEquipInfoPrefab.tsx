@@ -31,7 +31,7 @@ export function AdventureEquipInfoPrefab(): Element {
             fit="wrap"
             size={22}
             lineHeight={28}
-            color="#a0704b"
+            color="#885a36"
             bind="skillLabel"
           />
           <node name="btn_chef" y={80} w={width - 60} h={104} click="btn_chef">

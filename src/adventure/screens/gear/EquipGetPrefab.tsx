@@ -50,7 +50,7 @@ export function EquipGetPrefab(): Element {
             h={30}
             fit="shrink"
             size={20}
-            color="#a0704b"
+            color="#885a36"
             use={lang('adventure.tips11')}
           />
         </node>

@@ -17,7 +17,7 @@ export function Card({ children, ...rest }: NodeProps & { children?: Element | E
         <label w={80} h={32} fit="shrink" size={24} {...bright} bind="rankLabel" />
       </sprite>
       <label x={66} y={201} w={180} h={46} fit="shrink" size={26} bind="nameLabel" />
-      <label x={66} y={162} w={176} h={30} fit="shrink" size={23} color="#a0704b" bind="lvLabel" />
+      <label x={66} y={162} w={176} h={30} fit="shrink" size={23} color="#885a36" bind="lvLabel" />
       <layout direction="column" y={54} gap={6}>
         <Base />
         <Base />
@@ -53,7 +53,7 @@ function Extra(): Element {
         fit="wrap"
         size={20}
         lineHeight={22}
-        color="#a0704b"
+        color="#885a36"
         bind="descLabel"
       />
       <Marks y={28} />

@@ -49,8 +49,8 @@ function Rows({ y, list }: { y: number; list: string }): Element {
 function Row(): Element {
   return (
     <node w={cell[0]} h={cell[1]}>
-      <label name="title" x={-86} w={430} h={36} fit="shrink" align="left" size={23} color="#8f7764" />
-      <label name="numLabel" x={222} w={150} h={36} fit="shrink" align="right" size={24} color="#5f8f2c" />
+      <label name="title" x={-86} w={430} h={36} fit="shrink" align="left" size={23} color="#6b4630" />
+      <label name="numLabel" x={222} w={150} h={36} fit="shrink" align="right" size={24} color="#477a17" />
     </node>
   );
 }

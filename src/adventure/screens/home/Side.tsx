@@ -24,7 +24,7 @@ export function Side(): Element {
         edges={{ right: 8, top: 246 }}
         anchor={[1, 1]}
         direction="column"
-        gap={4}
+        gap={-6}
         bindNode="top2Root"
       >
         <FeatureButton name="btnActivity" icon="gong" label="home.tips18" click="btn_activity" />
@@ -46,7 +46,8 @@ export function Side(): Element {
 function Fold({ name, angle, click }: { name: string; angle: number; click: string }): Element {
   return (
     <node name={name} w={92} h={80} click={click} bindNode={name}>
-      <sprite picture="texture/ui/arrow" w={42} h={48} angle={-angle} />
+      <sprite picture="texture/hud/feature" w={52} h={52} />
+      <sprite picture="texture/ui/arrow" w={24} h={28} angle={-angle} />
     </node>
   );
 }

@@ -7,26 +7,25 @@ import { whole } from '../../../engine/scene/ui/Align';
 import { parts } from '../../rules/slots';
 import { GearCell } from '../gear/GearCell';
 import { Slot } from '../gear/GearSlotLook';
-import { Halfway } from './Halfway';
 import { IdleChest } from './IdleChest';
 import { PartSlot } from './PartSlot';
 import { PointSign } from './PointSign';
 import { Pot } from './Pot';
 import { PowerSign } from './PowerSign';
+import { TallBench } from './TallBench';
 
 /** Below the field: what the hero wears, and the pot that new gear comes out of. */
 export function Workbench(): Element {
   return (
-    <node name="main" edges={whole}>
+    <node name="main" edges={whole} use={TallBench}>
       <sprite picture="texture/ui/panel" y={4} w={790} h={1100} anchor={[0.5, 1]} blocks />
-      <node name="boxRootNode" use={Halfway}>
+      <node name="boxRootNode">
         {parts.map((part) => (
           // Three on each side of the pot.
           <Slot
             part={part}
             slot={PartSlot}
             x={part <= 3 ? -292 : 292}
-            y={-106 - ((part - 1) % 3) * 112}
             bindNode={part === 1 ? 'equip1' : undefined}
           />
         ))}
@@ -48,13 +47,15 @@ const waitingCells = [0, 1, 2, 3, 4];
 function Kitchen(): Element {
   return (
     <node name="kitchen" edges={whole} use={Pot} bind="pot">
-      <node name="middle" use={Halfway}>
+      <node name="middle">
         <layout name="tempEquipRoot" y={-78} gap={6}>
           {waitingCells.map(() => (
             <GearCell w={56} active={false} bind="tempEquips" />
           ))}
         </layout>
         <node name="btn_openBox" y={-240} w={300} h={250} click="btn_openBox" bindNode="potNode">
+          <sprite name="wall" picture="texture/adventureViewMain/wall" y={-139} w={470} anchor={[0.5, 0]} />
+          <sprite name="rail" picture="texture/adventureViewMain/rail" />
           <sprite picture="texture/adventureViewMain/kitchen" y={26} />
           <skeleton
             name="boxSp"

@@ -26,11 +26,11 @@ function Points(): Element {
   return (
     <node y={364}>
       <Browse name="lastBtn" side={-1} click="btn_last" />
-      <label x={-176} w={120} h={34} fit="shrink" size={22} color="#a0704b" bind="lastLevel" />
+      <label x={-176} w={120} h={34} fit="shrink" size={22} color="#885a36" bind="lastLevel" />
       <sprite picture="texture/ui/bar_jade" w={216} h={60}>
         <label w={190} h={46} fit="shrink" size={30} {...bright} bind="curLevelLabel" />
       </sprite>
-      <label x={176} w={120} h={34} fit="shrink" size={22} color="#a0704b" bind="nextLevel" />
+      <label x={176} w={120} h={34} fit="shrink" size={22} color="#885a36" bind="nextLevel" />
       <Browse name="nextBtn" side={1} click="btn_next" />
     </node>
   );
@@ -53,7 +53,7 @@ function Rates(): Element {
         h={36}
         fit="shrink"
         size={24}
-        color="#a0704b"
+        color="#885a36"
         use={lang('adventure.idleEffect')}
       />
       <Rate x={-145} icon="jinyan" label="expLabel" />
@@ -65,7 +65,7 @@ function Rates(): Element {
         h={70}
         fit="wrap"
         size={24}
-        color="#a0704b"
+        color="#885a36"
         use={lang('adventure.idleExDropRate')}
       />
       <layout x={140} y={-66} gap={10}>
@@ -96,7 +96,7 @@ function Income(): Element {
         h={36}
         fit="shrink"
         size={24}
-        color="#a0704b"
+        color="#885a36"
         use={lang('adventure.idleTotalReward')}
       />
       <skeleton x={-190} y={20} scale={1.7} figure="spine/effect/idleBox/idleBox" animation="reward3" />
@@ -111,7 +111,7 @@ function Income(): Element {
         h={34}
         fit="shrink"
         size={22}
-        color="#a0704b"
+        color="#885a36"
         use={lang('adventure.idleTime')}
       />
       <Bar x={100} y={-62} w={380} h={44} fill="timeBar">

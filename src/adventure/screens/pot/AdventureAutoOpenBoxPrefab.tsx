@@ -45,7 +45,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
             h={60}
             fit="wrap"
             size={22}
-            color="#a0704b"
+            color="#885a36"
             use={lang('adventure.autoMonthCard')}
           />
         </Row>

@@ -23,7 +23,7 @@ export function AdventureBoxUpLevelPrefab(): Element {
           h={90}
           fit="wrap"
           size={24}
-          color="#a0704b"
+          color="#885a36"
           use={lang('adventure.boxLvDesc')}
         />
         <Title x={-20} label="curLvTips" />

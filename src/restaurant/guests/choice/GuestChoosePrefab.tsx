@@ -28,7 +28,7 @@ export function GuestChoosePrefab(): Element {
           no={{ label: 'benefit.tips7', click: 'btn_boyNoClick' }}
           yes={{ label: 'benefit.tips8', click: 'btn_boyYesClick', video: true }}
         >
-          <label w={520} h={40} fit="shrink" size={28} color="#a9633c" bind="labelBoyGoldNum" />
+          <label w={520} h={40} fit="shrink" size={28} color="#96502c" bind="labelBoyGoldNum" />
         </Question>
       </Panel>
     </PopUpScreen>

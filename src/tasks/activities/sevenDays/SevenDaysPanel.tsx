@@ -24,7 +24,7 @@ export function SevenDaysPanel(): Element {
           h={34}
           fit="shrink"
           size={24}
-          color="#a0704b"
+          color="#885a36"
           use={lang('activity.tips11')}
         />
         <label x={106} y={68} w={90} h={40} fit="shrink" size={32} color="#d9402f" bind="taskFinishNum" />

@@ -54,7 +54,7 @@ function Row(): Element {
       />
       <node x={178} bindNode="hasGet">
         <sprite picture="texture/icon/tick" y={16} w={72} h={72} />
-        <label y={-38} w={200} h={32} fit="shrink" size={24} color="#a0704b" use={lang('product.hasGet')} />
+        <label y={-38} w={200} h={32} fit="shrink" size={24} color="#885a36" use={lang('product.hasGet')} />
       </node>
     </sprite>
   );
