@@ -172,8 +172,11 @@ export class Adventure extends Battle implements AdventureField {
     services.message.dispatchEvent(GameEvent.RefreshAdvPointLv);
   }
 
-  protected won(): void {
+  /** Counts from the last blow on, even if the game is closed before the result shows. */
+  protected override keepVictory(): void {
     smc.account.AccountModel.map.adventureInfo.isPointWon = true;
+  }
+  protected won(): void {
     this.tellResult(1, UIID.AdventureSuccessView);
   }
   protected lost(): void {

@@ -39,6 +39,7 @@ export abstract class Battle extends Entity {
   }
   /** The lane on which the next monster comes. */
   protected abstract pickLane(monster: Monster): number;
+  protected keepVictory(): void {}
   protected abstract won(): void;
   protected abstract lost(): void;
 
@@ -101,6 +102,7 @@ export abstract class Battle extends Entity {
     if (model.isDecided) return;
     model.killMonsterNum += kills;
     if (model.killMonsterNum < model.curPointMaxMonsterNum) return;
+    this.keepVictory();
     this.decide('happy', () => this.won());
   }
 

@@ -1,11 +1,13 @@
-import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { FightAttEnum as Att } from '../../core/enums/FightAttEnum';
 import { ObjectPoolMgr } from '../../core/ObjectPoolMgr';
+import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { seededChance, setRandomSource } from '../../engine/services/random';
+import { GameMgr } from '../../restaurant/game/GameMgr';
 import { keyValue } from '../../tables/lists';
 import type { Monster } from '../monsters/Monster';
 import { AdventureMgr } from '../rules/AdventureMgr';
@@ -77,6 +79,7 @@ describe('a point', () => {
     begin(gear(1, 1, 10));
     emptyPoint();
     field.checkSuccessPoint(99);
+    expect(info().isPointWon, 'also if the game is closed now').toBe(true);
     field.beAttack(1e6, 0, 1e6);
     await game.run(2);
     expect(field.model.tempPointEndShow).toBe(1);
@@ -159,6 +162,22 @@ describe('a blow', () => {
     await game.until(() => monster.MonsterModel.hasAttack, 'a strike after the push', 5);
     expect(monster.MonsterView!.node.x).toBeCloseTo(x);
   });
+});
+
+test('everyone whom a wave reaches is heard', async () => {
+  begin(gear(6, 0, 1e6));
+  emptyPoint();
+  field.view.stopAttack();
+  for (const x of [0, 100]) place(field, x, 200);
+  const played = vi.spyOn(services.audio, 'playEffect');
+  GameMgr.Instance.isInShopPart = false;
+  info().curUseSkin = 6;
+  field.view.hits.calcuAttackType6(1, { x: -100, y: 200 });
+  await game.run(0.5);
+  expect(played.mock.calls.filter(([name]) => name === 'master6_2')).toHaveLength(2);
+  info().curUseSkin = 1;
+  GameMgr.Instance.isInShopPart = true;
+  played.mockRestore();
 });
 
 test('each master hits with the gear of every part', async () => {

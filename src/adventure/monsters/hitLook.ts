@@ -3,17 +3,20 @@ import { HitType } from './HitType';
 
 /** The first three heroes strike alike; each further one has blows of its own look and sound. */
 const firstOwnSkin = 4;
+/** A blow that hits many at once is heard by itself; only some heroes' victims are heard as well. */
 const areaSounds: Readonly<Record<number, string | undefined>> = { 4: 'master4_4', 5: 'master5_3' };
+const firstFigures: Readonly<Partial<Record<HitType, string>>> = {
+  [HitType.Slowing]: 'hitBurst',
+  [HitType.Pushing]: 'hitPush',
+};
 
 /** How a hit looks and sounds, by the hero who strikes. */
 export function hitLook(type: HitType): { figure: string; sound?: string } {
   const skin = smc.account.AccountModel.map.adventureInfo.curUseSkin;
-  const isWide = type === HitType.Slowing || type === HitType.Pushing;
-  if (skin >= firstOwnSkin) {
-    return { figure: figure(`hit${skin}`), sound: isWide ? areaSounds[skin] : `master${skin}_2` };
-  }
-  if (!isWide) return { figure: figure('hit'), sound: 'master1_2' };
-  return { figure: figure(type === HitType.Slowing ? 'hitBurst' : 'hitPush') };
+  const isOwn = skin >= firstOwnSkin;
+  const name = isOwn ? `hit${skin}` : (firstFigures[type] ?? 'hit');
+  return {
+    figure: `spine/effect/${name}/${name}`,
+    sound: type === HitType.Slowing ? areaSounds[skin] : `master${isOwn ? skin : 1}_2`,
+  };
 }
-
-const figure = (name: string) => `spine/effect/${name}/${name}`;

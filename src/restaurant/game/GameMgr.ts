@@ -142,7 +142,10 @@ export class GameMgr extends Singleton {
       console.error('The adventure could not be built', error);
     }
     adventure.setTotalPower(false);
-    services.timer.scheduleOnce(() => this.hideAdventure(), 0.5);
+    // A quick player is there already.
+    services.timer.scheduleOnce(() => {
+      if (this.isInShopPart) this.hideAdventure();
+    }, 0.5);
     this.starLootCheck();
     this.startOpenBox();
   }
