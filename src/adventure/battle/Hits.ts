@@ -76,15 +76,18 @@ export class Hits {
     }
   }
 
-  /** The stew pot: everyone in the lane, when the wave from `start` is there. */
-  calcuAttackType6(value: number, start: Point): void {
+  /**
+   * The stew pot: everyone in the lane, when the wave from `start` is there. It starts beside the height of its
+   * target, who stands right on the edge of the lane then and must not be missed for a hair.
+   */
+  calcuAttackType6(value: number, start: Point, target: Monster): void {
     const { battle } = this;
     const strength = Math.floor(value * this.bonus(6));
     const skin = smc.account.AccountModel.map.adventureInfo.curUseSkin;
     const front = start.x + getSkill6CheckLength(skin);
     for (const monster of battle.targets) {
       const { x, y } = monster.MonsterView!.node;
-      if (Math.abs(y - start.y) >= getSkill6Rang(skin)) continue;
+      if (monster !== target && Math.abs(y - start.y) >= getSkill6Rang(skin)) continue;
       battle.view.scheduleOnce(
         () => this.hit(strength, monster, HitType.Pushing),
         Math.max(0, (x - front) / getSkill6Speed),

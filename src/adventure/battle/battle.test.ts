@@ -155,7 +155,7 @@ describe('a blow', () => {
     expect(monster.MonsterModel.hasAttack).toBe(false);
     await game.until(() => monster.MonsterModel.hasAttack, 'a strike after the stun', 5);
 
-    field.view.hits.calcuAttackType6(1, { x: x - 10, y });
+    field.view.hits.calcuAttackType6(1, { x: x - 10, y }, monster);
     await game.run(0.5);
     expect(monster.MonsterView!.node.x).toBeGreaterThan(x + 5);
     monster.MonsterModel.hasAttack = false;
@@ -168,11 +168,11 @@ test('everyone whom a wave reaches is heard', async () => {
   begin(gear(6, 0, 1e6));
   emptyPoint();
   field.view.stopAttack();
-  for (const x of [0, 100]) place(field, x, 200);
+  const [target] = [0, 100].map((x) => place(field, x, 200));
   const played = vi.spyOn(services.audio, 'playEffect');
   GameMgr.Instance.isInShopPart = false;
   info().curUseSkin = 6;
-  field.view.hits.calcuAttackType6(1, { x: -100, y: 200 });
+  field.view.hits.calcuAttackType6(1, { x: -100, y: 200 }, target);
   await game.run(0.5);
   expect(played.mock.calls.filter(([name]) => name === 'master6_2')).toHaveLength(2);
   info().curUseSkin = 1;
@@ -180,27 +180,29 @@ test('everyone whom a wave reaches is heard', async () => {
   played.mockRestore();
 });
 
-test('each master hits with the gear of every part', async () => {
-  begin(...[1, 2, 3, 4, 5, 6].map((part) => gear(part, 50, 1e7)));
-  for (let skin = 1; skin <= 10; skin++) {
-    info().curUseSkin = skin;
-    field.view.changeMaster();
-    await game.run(0.5);
-    for (let part = 1; part <= 6; part++) {
-      field.PointPassFail();
-      emptyPoint();
-      field.model.waiteAttackPart = [part];
-      const monster = place(field, 100, 200);
-      await game.run(3.5);
-      // Some blows kill at once.
-      expect(monster.isValid ? monster.MonsterModel.realHp : 0, `master ${skin}, part ${part}`).toBeLessThan(
-        1e6,
-      );
+test.each([100, 200, 300])(
+  'each master hits with the gear of every part, at height %i',
+  async (y) => {
+    for (let skin = 1; skin <= 10; skin++) {
+      info().curUseSkin = skin;
+      field.view.changeMaster();
+      for (let part = 1; part <= 6; part++) {
+        begin(gear(part, 50, 1e7));
+        emptyPoint();
+        const monster = place(field, 100, y);
+        await game.run(3.5);
+        // Some blows kill at once.
+        expect(
+          monster.isValid ? monster.MonsterModel.realHp : 0,
+          `master ${skin}, part ${part}`,
+        ).toBeLessThan(1e6);
+      }
     }
-  }
-  info().curUseSkin = 1;
-  field.view.changeMaster();
-}, 120_000);
+    info().curUseSkin = 1;
+    field.view.changeMaster();
+  },
+  120_000,
+);
 
 test('whom the gear goes for', () => {
   const monsters = [

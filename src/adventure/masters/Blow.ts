@@ -51,8 +51,8 @@ export class Blow {
     this.view.hits.calcuAttackType3(this.value(share), centre);
   }
 
-  /** Hits everyone in the lane as the wave comes by. */
+  /** Hits the target and everyone in the lane as the wave comes by. */
   hitLane(start: Point): void {
-    this.view.hits.calcuAttackType6(this.value(1), start);
+    this.view.hits.calcuAttackType6(this.value(1), start, this.target);
   }
 }
