@@ -16,7 +16,7 @@ import { partEquip } from './slots';
 const middle: Point = { x: 0, y: 0 };
 
 /** What a piece brings: by the player's level, not by its own. */
-export function saleRewards({ rank }: EquipInfo): RewardItem[] {
+function saleRewards({ rank }: EquipInfo): RewardItem[] {
   const { level } = smc.account.AccountModel.map.adventureInfo;
   const { silverValue, expValue } = AdventureLevelConfigData.getDataById(level)!;
   const { silverRankValue, expRankValue } = AdventureEquipRankConfigData.getDataById(rank)!;

@@ -1,9 +1,12 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { SdkMgr } from '../../account/SdkMgr';
+import { SaveSuperGift } from '../../account/save/offers';
 import { SaveChefSkin } from '../../account/save/restaurant';
+import { GiftType } from '../../account/superGifts';
 import { untakenRewards } from '../../account/untakenRewards';
 import { GameSceneType } from '../../core/enums/GameSceneType';
+import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -230,6 +233,20 @@ test('one clock more than a raise of the idle time costs must be there', async (
     expect([info().idleAddNum, info().clock]).toEqual([raises, 1]);
   }
   expect(AdventureMgr.Instance.getIdleSilverLimit()).toBe(9000);
+});
+
+test('the dot on the packs stays until the player has looked, and comes back with a new pack', async () => {
+  account().map.saveSuperGift = [new SaveSuperGift(1, GiftType.OfAdventureLevel, 900)];
+  services.message.dispatchEvent(GameEvent.RefreshSuperGift);
+  const button = shown('btnSuperGift2', shown('AdventureView')!)!;
+  const hasDot = () => shown('redPoint', button) !== null;
+  expect(hasDot()).toBe(true);
+  await game.tap(button);
+  expect(hasDot()).toBe(false);
+  services.message.dispatchEvent(GameEvent.RefreshSuperGift);
+  expect(hasDot()).toBe(true);
+  services.gui.remove(UIID.SuperGiftPanel2);
+  account().map.saveSuperGift = [];
 });
 
 test('tasks lead to the pot, to the fight, and to what else they ask for', async () => {

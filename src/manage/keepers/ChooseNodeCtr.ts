@@ -1,10 +1,11 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
+import { GameEvent } from '../../core/GameEvent';
 import type { Price } from '../../core/looks/Price';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import type { KeeperPicker } from './KeeperPicker';
@@ -13,11 +14,18 @@ import { Hiring, keeperAt } from './rules';
 const advertCards = 1;
 
 /** Where the player hires shopkeepers. */
-export class ChooseNodeCtr extends Component {
+export class ChooseNodeCtr extends Hearing {
   picker!: KeeperPicker;
   btnUnlock!: Node;
   price!: Price;
   giftBtn!: Node;
+
+  override onLoad(): void {
+    // The button says how much gold there is, and leads to more.
+    this.hear(GameEvent.GoldChange, () => {
+      if (this.btnUnlock.active) this.offer(this.picker.chosen);
+    });
+  }
 
   refreshUI(): void {
     this.picker.marksOffers = true;

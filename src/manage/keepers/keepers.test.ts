@@ -30,7 +30,7 @@ async function open(state: Partial<SaveShopKeeper> = {}, tab = 1): Promise<void>
   await game.until(() => shown('ShopKeeperView'), 'the shopkeepers');
   await game.run(0.5);
 }
-const text = (name: string) => shown(name)!.getComponent(Label)!.text;
+const text = (name: string) => shown(name)!.getComponentInChildren(Label)!.text;
 const cards = (): Node[] => shown('memberList')!.find('content')!.children;
 
 it('trains the crew for abacuses: one, or all that the level still needs', async () => {
@@ -91,6 +91,7 @@ it('hires a shopkeeper for gold, once', async () => {
   services.gui.remove(UIID.AddItemTipsView);
   await game.run(0.5);
   account().gold = 3688;
+  expect(text('btnUnlock')).toBe('3688/3688');
   await game.tap(shown('btnUnlock')!);
   expect([account().gold, crew().unlockKeeper, shown('btnUnlock')]).toEqual([0, [waiter, bookkeeper], null]);
   await game.tap(cards()[7]);

@@ -8,7 +8,7 @@ import type { SettingTab } from './SettingTab';
 
 type Then = (() => void) | null;
 
-export enum ShopTab {
+enum ShopTab {
   level = 1,
   avatar,
   setting,

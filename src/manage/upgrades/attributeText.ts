@@ -5,7 +5,7 @@ import { LangData } from '../../tables/LangData';
 const percentKinds = [1, 3, 5];
 const firstOfAllPercent = 12;
 
-export const isPercent = (kind: number): boolean => percentKinds.includes(kind) || kind >= firstOfAllPercent;
+const isPercent = (kind: number): boolean => percentKinds.includes(kind) || kind >= firstOfAllPercent;
 
 export const attributeName = (kind: number): string => new LangData(500 + kind).getDesc();
 

@@ -77,7 +77,7 @@ export class AdventureDrawCardView extends Screen {
       : () => {
           account().hammerNum--;
         };
-    if (!this.isFree && account().hammerNum < 1) services.gui.toast('adventure.tips12', true);
+    if (!this.isFree && account().hammerNum < 1) services.gui.toast('adventure.noHammer', true);
     else this.open(() => [AdventureMgr.Instance.drawChefSkin()], pay);
   }
 

@@ -186,10 +186,6 @@ export class AdventureView extends Screen {
     click();
     services.gui.open(UIID.FirstChargeView);
   }
-  btn_superGift2(): void {
-    click();
-    services.gui.open(UIID.SuperGiftPanel2);
-  }
   btn_event(): void {
     click();
     if (smc.account.AccountModel.guideStep === Step.events) guide.close();

@@ -1,8 +1,11 @@
 import { Feature, isOpen } from '../../../account/features';
 import { GiftType, isGiftOffered } from '../../../account/superGifts';
+import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
+import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
+import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
 
@@ -27,11 +30,22 @@ export class SideBar extends Hearing {
   override onLoad(): void {
     this.hear(GameEvent.GuestEventUnlock, this.refresh);
     this.hear(GameEvent.RefreshNave, this.refresh);
-    this.hear(GameEvent.RefreshSuperGift, this.refresh);
+    this.hear(GameEvent.RefreshSuperGift, this.tellOfGifts);
   }
   override start(): void {
+    this.tellOfGifts();
+  }
+
+  /** The dot stays until the player has looked. */
+  private tellOfGifts(): void {
     this.gift2RedPoint.active = true;
     this.refresh();
+  }
+
+  btn_superGift2(): void {
+    services.audio.playEffect(AudioType.Sound_2);
+    services.gui.open(UIID.SuperGiftPanel2);
+    this.gift2RedPoint.active = false;
   }
 
   btn_show(): void {

@@ -124,14 +124,7 @@ function NoteAndStart(): Element {
   return (
     <node y={-330}>
       <rich y={56} w={560} h={40} fit="shrink" size={24} use={lang('adventure.autoNote')} />
-      <TextButton
-        name="startBtn"
-        label="adventure.autoCollectStart"
-        y={-26}
-        w={300}
-        h={96}
-        click="btn_star"
-      />
+      <TextButton name="startBtn" label="adventure.autoStart" y={-26} w={300} h={96} click="btn_star" />
     </node>
   );
 }

@@ -106,7 +106,7 @@ export class AdventureAutoOpenBoxView extends Screen {
     services.audio.playEffect(AudioType.Sound_2);
     const isMany = this.condi3Toggle.isChecked;
     if (smc.account.AccountModel.boxNum < (isMany ? this.pots : 1)) {
-      services.gui.toast('adventure.tips7', true);
+      services.gui.toast('adventure.fewPots', true);
       return;
     }
     const { setting } = this;
