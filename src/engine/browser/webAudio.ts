@@ -13,7 +13,8 @@ export function webAudio(): AudioOutput {
     buffers.set(clip, buffer);
   };
   const wake = () => {
-    if (context.state === 'suspended' && !document.hidden) void context.resume();
+    // A phone call leaves it in a state of its own.
+    if (context.state !== 'running' && !document.hidden) void context.resume();
   };
   for (const type of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(type, wake, true);
   return {
