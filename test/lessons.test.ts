@@ -50,6 +50,23 @@ it('asks again for the first stall after a no, and lets guests come in one row',
   expect(shop.guestCurrent - before).toBeLessThanOrEqual(11);
 });
 
+it('lets guests come also to a player who breaks off the opening for another lesson', async () => {
+  const run = await start();
+  const { game, account, services, shown, street } = run;
+  await playUntil(run, () => account.guideStep === 5 && !!shown('ring'));
+  for (let tap = 0; tap < 10; tap++) await game.tapAt(-300, -600);
+  for (const name of ['foodDesk', 'btnUp', 'btnChallenge']) {
+    await game.run(0.5);
+    await game.tap(shown(name)!);
+  }
+  await game.until(() => account.guideStep === 1001, 'the lesson of the market');
+  const { UIID } = await import('../src/core/UIID');
+  services.gui.clearWithOutView(UIID.Main);
+
+  await game.tap(street.lockedNode1);
+  await playUntil(run, () => account.copper > 0);
+});
+
 it('teaches a new player, who may leave the page at any step and plays on all the same', async () => {
   const first = await start();
   const left = new Map<number, Map<string, string>>();

@@ -2,6 +2,7 @@ import { BundleManager } from '../../core/BundleManager';
 import { BundleName } from '../../core/BundleName';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
+import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
@@ -117,6 +118,9 @@ export class Shop extends Entity {
     view.scheduleOnce(() => {
       view.unlockNewStallChef(stallId);
       services.gui.open(UIID.StallUnlockView, stallId);
+      // The opening sends the first guest itself, unless the player has left it for another lesson.
+      if (!this.nextGuest && smc.account.AccountModel.guideStep !== Step.firstStall)
+        this.createGuest(firstGuestDelay);
     }, 1.2);
   }
 
