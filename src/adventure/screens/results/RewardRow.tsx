@@ -16,7 +16,11 @@ export class RewardRow extends Component {
     for (const [i, cell] of this.cells.entries()) {
       const item = items[i];
       cell.node.parent!.active = !!item;
-      if (item) this.names[i].text = cell.show(item).name;
+      if (!item) continue;
+      const { name, count } = cell.show(item);
+      this.names[i].text = name;
+      // To the last coin: the player compares two offers.
+      cell.numLabel.text = count;
     }
   }
 }
