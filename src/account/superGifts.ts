@@ -6,6 +6,7 @@ import { GiftConfigData } from '../tables/GiftConfigData';
 import { SaveSuperGift } from './save/offers';
 import type { SaveUserData } from './save/SaveUserData';
 
+/** The gift types of packs that a level brings for a limited time. */
 export enum GiftType {
   OfShopLevel = 10,
   OfAdventureLevel = 11,
@@ -14,9 +15,14 @@ export enum GiftType {
 /** At this level the first lesson of the adventure runs instead. */
 const lessonLevel = 3;
 
-/** Whether a pack of this kind can still be bought. */
-export const isGiftOffered = ({ saveSuperGift }: SaveUserData, wanted: GiftType): boolean =>
-  saveSuperGift.some(({ type, isBuy, nowTime }) => type === wanted && !isBuy && nowTime > 0);
+/** Whether a pack can still be bought. */
+export const isOnOffer = ({ isBuy, nowTime }: SaveSuperGift): boolean => !isBuy && nowTime > 0;
+
+export const giftsOnOffer = ({ saveSuperGift }: SaveUserData, wanted: GiftType): SaveSuperGift[] =>
+  saveSuperGift.filter((gift) => gift.type === wanted && isOnOffer(gift));
+
+export const isGiftOffered = (map: SaveUserData, wanted: GiftType): boolean =>
+  giftsOnOffer(map, wanted).length > 0;
 
 /** Puts the packs of a level on offer; answers whether there were any. */
 function offer({ saveSuperGift }: SaveUserData, type: GiftType, level: number): boolean {

@@ -1,5 +1,6 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSuperGift } from '../../account/save/offers';
+import { GiftType, giftsOnOffer, isOnOffer } from '../../account/superGifts';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
@@ -11,7 +12,6 @@ import { GiftConfigData } from '../../tables/GiftConfigData';
 import { markButton } from '../marks';
 import { inCents, priceOf, priceText, productOf } from '../product';
 import type { GiftNavCtr } from './GiftNavCtr';
-import { isOnOffer, SuperGiftType } from './offers';
 import type { Pages } from './Pages';
 import type { SuperGiftItem } from './SuperGiftItem';
 
@@ -31,7 +31,7 @@ abstract class SuperGiftView extends Screen {
 
   dataList: SaveSuperGift[] = [];
   nowIndex = 0;
-  protected abstract readonly giftType: number;
+  protected abstract readonly giftType: GiftType;
 
   override onLoad(): void {
     this.pages.onTurn = (way) => this.turnTo(this.nowIndex + way);
@@ -40,8 +40,7 @@ abstract class SuperGiftView extends Screen {
   }
 
   override start(): void {
-    const { saveSuperGift } = smc.account.AccountModel.map;
-    this.dataList = saveSuperGift.filter((gift) => gift.type === this.giftType && isOnOffer(gift));
+    this.dataList = giftsOnOffer(smc.account.AccountModel.map, this.giftType);
     for (const [i, page] of this.itemList.entries()) {
       const gift = this.dataList[i];
       const navigation = [this.navList1[i], this.navList2[i]];
@@ -103,9 +102,9 @@ abstract class SuperGiftView extends Screen {
 }
 
 export class SuperGiftPanel1 extends SuperGiftView {
-  protected readonly giftType = SuperGiftType.ofShop;
+  protected readonly giftType = GiftType.OfShopLevel;
 }
 
 export class SuperGiftPanel2 extends SuperGiftView {
-  protected readonly giftType = SuperGiftType.ofAdventure;
+  protected readonly giftType = GiftType.OfAdventureLevel;
 }

@@ -1,5 +1,6 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSuperGift } from '../../account/save/offers';
+import { GiftType, giftsOnOffer } from '../../account/superGifts';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
@@ -11,7 +12,6 @@ import { GiftConfigData } from '../../tables/GiftConfigData';
 import { showOffer } from '../marks';
 import { productOf } from '../product';
 import { contentsOf } from './contents';
-import { isOnOffer, SuperGiftType } from './offers';
 import type { SuperGiftItem } from './SuperGiftItem';
 
 /** Offers the first pack of the shop's levels to who has run out of money; hidden without one. */
@@ -31,9 +31,7 @@ export class UpgradeGiftCtr extends Hearing {
   }
 
   refreshUI(): void {
-    this.data = smc.account.AccountModel.map.saveSuperGift.find(
-      (gift) => gift.type === SuperGiftType.ofShop && isOnOffer(gift),
-    );
+    [this.data] = giftsOnOffer(smc.account.AccountModel.map, GiftType.OfShopLevel);
     this.node.active = !!this.data;
     const gift = this.data && GiftConfigData.getDataById(this.data.id);
     if (!gift) return;
