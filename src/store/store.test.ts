@@ -225,6 +225,10 @@ test('the black market sells each offer once, for its price rounded down', async
   // The goods of the week are others.
   await game.tap(shown('week')!);
   expect(cardPart('memberList', 4, 'getNode')).toBeNull();
+
+  await game.tap(shown('day')!);
+  account().resetSaveDay();
+  expect(cardPart('memberList', 4, 'getNode'), 'a new day brings new goods').toBeNull();
 });
 
 test('the month card pays each day for thirty days, then it can be bought again', async () => {

@@ -49,6 +49,7 @@ export class AdventureTerritorySearchView extends Screen {
   override start(): void {
     this.normalMemberList.onRender = (row, i) => row.getComponent(OpponentRow)!.show(territories().robots[i]);
     this.refresh();
+    this.hear('day-began', () => this.refresh());
   }
 
   private refresh(): void {

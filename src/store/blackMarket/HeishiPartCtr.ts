@@ -1,4 +1,4 @@
-import { Component } from '../../engine/scene/Component';
+import { Hearing } from '../../core/screens/Hearing';
 import type { Node } from '../../engine/scene/Node';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import { GameShopConfigData } from '../../tables/GameShopConfigData';
@@ -10,7 +10,7 @@ enum Offers {
 }
 
 /** The page of the black market: the goods of the day and of the week, for gold. */
-export class HeishiPartCtr extends Component {
+export class HeishiPartCtr extends Hearing {
   memberList!: ListView;
   slectedList: Node[] = [];
   nowIndex = Offers.day;
@@ -18,6 +18,7 @@ export class HeishiPartCtr extends Component {
 
   override onLoad(): void {
     this.memberList.onRender = (cell, index) => this.onMembersListRender(cell, index);
+    this.hear('day-began', () => this.list(this.nowIndex));
   }
 
   RefreshUI(): void {
