@@ -97,6 +97,17 @@ describe('a screen', () => {
     expect(gui.has(UIID.RestockView)).toBe(false);
   });
 
+  it.each([UIID.SignView, UIID.StallUpgradeView, UIID.AdventureAddIdleTimeView, UIID.SuperGiftPanel1])(
+    'that a finger taps twice while it loads comes once: %s',
+    async (id) => {
+      gui.open(id, 'first');
+      await gui.openAsync(id, 'second');
+      expect(heard()).toBe('added second');
+      gui.remove(id);
+      expect(gui.has(id)).toBe(false);
+    },
+  );
+
   it('closed or failed before it has loaded never shows, and can be opened again', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     const closed = gui.openAsync(UIID.Main);
