@@ -148,9 +148,11 @@ describe('The navigation', () => {
 
   it('leads into the adventure, and back once its lesson lets go', async () => {
     account.usr.shopLevel = 3;
+    menu.adventureRedPoint.active = true;
     await game.tap(menu.btnAdventure);
     await game.until(() => shown('AdventureView') && !shown('Loading2'), 'the adventure');
     expect([menu.sceneType, GameMgr.Instance.isInShopPart]).toEqual([GameSceneType.SceneAdventure, false]);
+    expect(shown('redPoint', shown('btnBack')!), 'nothing waits').toBeNull();
     for (const isThere of [true, false]) {
       menu.btnCEO.active = isThere;
       menu.refreshRedPoint();

@@ -262,6 +262,8 @@ export class MainMenu extends MainMenuButtons {
     this.topBg.active = isShop;
     this.shopPart.active = isShop;
     this.advenPart.active = !isShop;
+    // The way home tells what waits there by now.
+    if (!isShop) this.refreshRedPoint();
   }
 
   onBtnNavClick(_: TouchEvent, tab: string): void {
