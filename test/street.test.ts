@@ -60,6 +60,15 @@ it('is dragged between its ends, and takes a drag that begins on a stall or a lo
   services.gui.remove(UIID.CommonConfirmView);
 });
 
+it('keeps the kitchen in sight when the browser changes the height of its window', async () => {
+  map().moveScreenToBottom();
+  await game.run(0.2);
+  for (const height of [1500, 1200, 1334]) {
+    tree.resize(height);
+    expect(map().node.y).toBe(map().minY);
+  }
+});
+
 it('scrolls to what a task points at, and takes the finger away with the next tap', async () => {
   const { finger, lockedNode4, posWash } = street();
   services.message.dispatchEvent(GameEvent.ShowFinger, [4, 1]);

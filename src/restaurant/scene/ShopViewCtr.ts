@@ -30,9 +30,11 @@ export class ShopViewCtr extends Hearing {
     this.maxY = tree.root.height - this.node.height;
   }
 
+  /** What lies at the screen's bottom stays there: a browser's bars come and go. */
   private resize(): void {
+    const fromBottom = this.node.y - this.minY;
     this.measure();
-    this.node.y = this.within(this.node.y);
+    this.node.y = this.within(this.minY + fromBottom);
   }
 
   moveScreenToNode(node: Node): void {
