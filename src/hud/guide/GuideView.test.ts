@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, startGame } from '../../../test/playGame';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -89,4 +90,16 @@ it('points at the street only once the player has closed what lies over it', asy
   services.gui.remove(UIID.WarehouseView);
   await game.run(1);
   expect(shown('ring')).not.toBeNull();
+});
+
+it.each([-306, -48, 340])('says what to do beside the hole and within the screen, at x %i', async (x) => {
+  const control = services.gui.game.addChild(new Node('control'));
+  control.setPosition(x, 0);
+  smc.account.AccountModel.guideStep = Step.stoppedBelt;
+  guide.point(control, 70, 70);
+  await game.run(0.1);
+  const tip = shown('tipsNode')!;
+  expect(Math.abs(tip.x) + tip.width / 2).toBeLessThanOrEqual(375);
+  expect(Math.abs(tip.y)).toBeGreaterThan((tip.height + 70) / 2);
+  control.destroy();
 });

@@ -173,8 +173,8 @@ export class GuideView extends Screen {
     const tip = tips[smc.account.AccountModel.guideStep];
     this.tipsNode.active = !!tip;
     if (!tip) return;
-    this.labelTips.text = new LangData(tip.text).getDesc();
-    const { x, y } = tip.place ?? this.besideHole();
+    this.labelTips.text = new LangData(tip).getDesc();
+    const { x, y } = this.besideHole();
     this.tipsNode.setPosition(x, y);
   }
 

@@ -127,7 +127,7 @@ export class ChefView extends Screen {
     if (account.guideStep !== Step.chefUse) return;
     account.guideStep = Step.chefClose;
     guide.close();
-    guide.point(this.btnClose, 100, 100);
+    guide.point(this.btnClose);
   }
 
   override close(): void {

@@ -2,14 +2,13 @@ import { Facility } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { lookOf } from './saved';
-
-const cuttingLesson = 303;
 
 /** A part of the street that can be raised; its picture follows its stars. */
 export class Part extends Hearing {
@@ -30,7 +29,7 @@ export class Part extends Hearing {
 
   btn_stallOpen(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (this.facilityId === Facility.Cutting && smc.account.AccountModel.guideStep === cuttingLesson)
+    if (this.facilityId === Facility.Cutting && smc.account.AccountModel.guideStep === Step.cutting)
       guide.close();
     services.gui.open(UIID.StallUpgradeView, [this.node.worldPosition, this.facilityId]);
     services.message.dispatchEvent(GameEvent.HideFinger);

@@ -120,7 +120,7 @@ export abstract class StreetLessons extends StreetNodes {
     [Step.cuttingTalk]: () => {
       GameMgr.Instance.mapMgr.moveScreenToNode(this.cookNode);
       this.scheduleOnce(() => {
-        guide.point(this.cookNode, 290, 120);
+        guide.point(this.cookNode, 134, 84, 0, -34);
         this.step = Step.cutting;
       }, 0.5);
     },
