@@ -1,41 +1,96 @@
 /**
  * Plays the whole game without a screen, by taps alone, and tells when each task, shop level and adventure point
- * was reached and what ran short: `npx tsx tools/progress.ts [days] [seed]`. A day has two sittings.
+ * was reached, how long the wait for it was and what ran short: `npx tsx tools/progress.ts [days] [seed]`.
+ * A day has two sittings; in each the game is closed at a random moment and launched anew.
+ * `--save FILE` keeps the way so far after each sitting, `--from FILE` goes on from there.
+ * The player pays no money, but with `--pay`; `--taps` tells each of his taps.
  */
-import { startGame } from '../test/playGame';
-import { Journey } from './progress/Journey';
+import { fork } from 'node:child_process';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { deserialize, serialize } from 'node:v8';
+import { build } from 'vite';
+import { seededChance } from '../src/engine/services/random';
+import { Diary, type Milestone } from './progress/Diary';
+import type { Sitting } from './progress/sitting';
 
-const [days = 7, seed = 1] = process.argv.slice(2).map(Number);
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    save: { type: 'string' },
+    from: { type: 'string' },
+    pay: { type: 'boolean', default: false },
+    taps: { type: 'boolean', default: false },
+  },
+});
+const [days = 7, seed = 1] = positionals.map(Number);
 const sitting = 30;
-const pause = 11.5;
+const pause = 11.5 * 3_600_000;
 
-console.info = () => {};
-const errors = new Map<string, number>();
-console.error = (...parts: unknown[]) => {
-  const text = parts.map((part) => (part instanceof Error ? part.stack : part)).join(' ');
-  errors.set(text, (errors.get(text) ?? 0) + 1);
-};
+let diary: Diary = values.from ? deserialize(readFileSync(values.from)) : new Diary();
+const chance = seededChance(seed + diary.launches);
 
-const journey = new Journey(await startGame({ seed }));
-let told = 0;
-for (let sittings = 0; sittings < 2 * days; sittings++) {
-  await journey.play(sitting);
-  for (const { minutes, day, what } of journey.milestones.slice(told)) {
-    console.log(`day ${String(day).padStart(3)} ${minutes.toFixed(0).padStart(6)} min  ${what}`);
-  }
-  told = journey.milestones.length;
-  await journey.rest(pause);
+/** In one file, the game is there in a moment. Lies where it finds the built art. */
+const root = fileURLToPath(new URL('..', import.meta.url));
+await build({
+  root,
+  configFile: false,
+  logLevel: 'warn',
+  build: {
+    ssr: 'tools/progress/sitting.ts',
+    outDir: '.cache',
+    emptyOutDir: false,
+    copyPublicDir: false,
+    rolldownOptions: { output: { codeSplitting: false } },
+  },
+  ssr: { noExternal: true },
+});
+
+function launch(minutes: number): Promise<Diary> {
+  const game = fork(`${root}.cache/sitting.js`, { execArgv: [], serialization: 'advanced' });
+  return new Promise((resolve, reject) => {
+    game.once('message', resolve);
+    game.once('exit', (code) => reject(new Error(`The game ended with ${code}`)));
+    game.send({ diary, minutes, seed, pays: values.pay, tellsTaps: values.taps } satisfies Sitting);
+  });
 }
-const list = (title: string, entries: Iterable<[string, number]>) => {
-  const lines = [...entries]
-    .sort(([, a], [, b]) => b - a)
-    .map(([what, times]) => `  ${times} times: ${what}`);
-  if (lines.length) console.log(`${title}\n${lines.join('\n')}`);
-};
-list('Ran short', journey.shortages);
+
+const lasting = ({ minutes, days }: Milestone['wait']): string =>
+  `${minutes.toFixed(0).padStart(5)} min ${days.toFixed(1).padStart(5)} days`;
+const line = ({ kind, number, text, minutes, days, wait }: Milestone): string =>
+  `${lasting({ minutes, days })}  after ${lasting(wait)}  ${kind} ${number}${text && `: ${text}`}`;
+
+let told = diary.milestones.length;
+for (let sittings = 0; sittings < 2 * days; sittings++) {
+  const first = sitting * chance();
+  diary = await launch(first);
+  diary = await launch(sitting - first);
+  // The next one may find another day's offers and tasks.
+  diary.closed = '';
+  diary.now += pause;
+  for (const milestone of diary.milestones.slice(told)) console.log(line(milestone));
+  console.log(
+    `${lasting({ minutes: diary.minutes, days: (diary.now - diary.begun) / 86_400_000 })}  ${diary.standing}`,
+  );
+  told = diary.milestones.length;
+  if (values.save) writeFileSync(values.save, serialize(diary));
+}
+
+function list(title: string, lines: readonly string[]): void {
+  if (lines.length) console.log([title, ...lines].join('\n  '));
+}
+const byCount = (counts: Map<string, number>): string[] =>
+  [...counts].sort(([, a], [, b]) => b - a).map(([what, times]) => `${times} times: ${what}`);
+
 list(
-  'Texts that nobody should read',
-  [...journey.flaws].map((flaw) => [flaw, 1]),
+  'The longest waits',
+  diary.milestones
+    .toSorted((a, b) => b.wait.minutes - a.wait.minutes)
+    .slice(0, 15)
+    .map(line),
 );
-list('Errors', errors);
-process.exit();
+list('Ran short', byCount(diary.shortages));
+list('Changed by closing the game', diary.losses);
+list('Texts that nobody should read', [...diary.flaws]);
+list('Errors', byCount(diary.errors));

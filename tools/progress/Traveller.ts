@@ -1,17 +1,23 @@
 import type { Headless } from '../../src/engine/headless/Headless';
-import type { Node } from '../../src/engine/scene/Node';
+import type { Node, Point } from '../../src/engine/scene/Node';
+import { tree } from '../../src/engine/scene/SceneTree';
 import { shown } from '../../test/playGame';
-import { endsChoice, follows, isBusy, isExit, isPointless, timesOf } from './habits';
-import { buttonsBelow, centreOf, hasDot, screenOf } from './sight';
+import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, timesOf } from './habits';
+import { inAdventure } from './inAdventure';
+import { isEarning, isForTask } from './onStreet';
+import { buttonsBelow, centreOf, hasDot, isPriced, isReachable, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
 
-/** Seconds until a player tries the same again. */
+/** Seconds until a player tries the same again; of what he only looks at, he tires more each time. */
 const patience = 90;
+const day = 86_400;
 /** The same for a red dot that stays, and for what was too dear. */
 const longPatience = 600;
 const dearPatience = 180;
+/** What a player looks into now and then even without a red dot. */
+const rounds: Readonly<Record<string, number>> = { tab2: 600, tab0: 900, tab1: 900, btnTreasure: 1800 };
 const handReach = 130;
-const coarse = 1 / 20;
+const coarse = 1 / 10;
 
 /** Buttons of one name, as in a list, are told apart by their place. */
 function keyOf(node: Node): string {
@@ -19,43 +25,67 @@ function keyOf(node: Node): string {
   return `${screenOf(node)} ${node.name} ${Math.round(x / 30)} ${Math.round(y / 30)}`;
 }
 
+/** What costs too much at one stall may be cheap at the next. */
+const offerOf = (node: Node): string => `${keyOf(node)} ${textIn(node)}`;
+
 const isShortage = (node: Node): boolean => /^Add(Money|Item)/.test(screenOf(node));
 
-/** Somebody who plays by what is on the screen: reads, follows the hand and the red dots, and buys what he can. */
+/** How often, and when last, somebody has tapped what. */
+export type Memory = Map<string, { count: number; times: number[] }>;
+
+/**
+ * Somebody who plays by what is on the screen: reads, follows the hand and the red dots, and buys what he can.
+ * Who pays money takes each offer once a day.
+ */
 export class Traveller {
-  private readonly taps = new Map<string, number[]>();
   /** What could not be paid, and until when it is left alone. */
   private readonly dear = new Map<string, number>();
+  /** Who has lost a fight gets stronger first. */
+  private lostAt = Number.NEGATIVE_INFINITY;
   private last: Node | null = null;
   private turn = 0;
 
   constructor(
     private readonly game: Headless,
     private readonly onTap: (node: Node) => void = () => {},
+    private readonly memory: Memory = new Map(),
+    private readonly pays = false,
   ) {}
 
   /** Looks at the screen and does one thing. */
   async step(): Promise<void> {
     this.turn++;
-    const pointed = shown('talkNode') ?? shown('ring');
-    if (pointed) return this.tap(pointed);
-    const buttons = buttonsBelow();
+    const talk = shown('talkNode');
+    const pointed = talk ?? shown('ring');
+    // A pop-up that came meanwhile may lie over the talk.
+    if (pointed && (pointed !== talk || isReachable(talk))) return this.tap(pointed);
+    const buttons = buttonsBelow().filter(
+      (node) => !isPriced(node) || (this.pays && this.isFresh(node, 1, day)),
+    );
     const screen = buttons.map(screenOf).findLast((name) => name && name !== 'mainMenu') ?? '';
     const here = buttons.filter((node) => screenOf(node) === screen);
+    const isAdventure = screen === 'AdventureView';
     if (isBusy(screen, here)) return this.handle();
+    if (screen === 'AdventureFailView') this.lostAt = this.game.now;
     const next = buttons.find(({ name }) => name === follows[this.last?.name ?? '']);
     const wish =
       next ??
       buttons.find(({ name }) => name === (shown('downTipsNode') ? 'sellBtn' : 'useBtn')) ??
-      buttons.find((node) => this.isBelowHand(node) && this.isFresh(node, 12)) ??
-      (screen ? this.chooseOn(here) : this.chooseOnStreet(buttons));
+      this.belowHand(buttons, screen) ??
+      inAdventure(screen, isAdventure ? buttons : here, (node, within) => this.isFresh(node, 1, within)) ??
+      (screen ? this.chooseOn(isAdventure ? buttons : here) : this.chooseOnStreet(buttons));
     await (wish ? this.tap(wish) : this.tapBeside());
   }
 
-  private isBelowHand(node: Node): boolean {
-    const finger = shown('finger')?.worldPosition;
-    const { x, y } = centreOf(node);
-    return !!finger && Math.hypot(x - finger.x, y - finger.y) < handReach;
+  private belowHand(buttons: readonly Node[], screen: string): Node | undefined {
+    const hand = shown('finger');
+    // The hand may point at what lies below a pop-up.
+    if (!hand || (screen && screenOf(hand) !== screen)) return undefined;
+    const finger = hand.worldPosition;
+    return buttons.find((node) => {
+      const { x, y } = centreOf(node);
+      return Math.hypot(x - finger.x, y - finger.y) < handReach && this.isFresh(node, 12);
+    });
   }
 
   private chooseOn(buttons: Node[]): Node | undefined {
@@ -66,7 +96,7 @@ export class Traveller {
         (node) => !isPointless(node) && this.isFresh(node),
       );
     if (!wish && this.last && isShortage(buttons[0])) {
-      this.dear.set(keyOf(this.last), this.game.now + dearPatience * 1000);
+      this.dear.set(offerOf(this.last), this.game.now + dearPatience * 1000);
     }
     return wish ?? buttons.find(isExit);
   }
@@ -74,9 +104,18 @@ export class Traveller {
   private chooseOnStreet(buttons: Node[]): Node | undefined {
     const named = (name: string) => buttons.find((node) => node.name === name);
     const task = named('taskNode');
-    if (task && (shown('doneMark') || this.turn % 5 === 0)) return task;
+    if (task && (shown('doneMark') || (this.turn % 5 === 0 && this.isFresh(task, 1, 15)))) return task;
     const poor = named('materialPoor');
     if (poor && this.isFresh(poor)) return poor;
+    const income = buttons.find(isEarning);
+    if (income) return income;
+    const round = Object.entries(rounds)
+      .map(([name, pause]) => ({ node: named(name), pause }))
+      .find(
+        ({ node, pause }) =>
+          node && !shown('locked', node) && this.isFresh(node, 1, hasDot(node) ? patience : pause),
+      );
+    if (round) return round.node;
     const street = buttons.filter((node) => !screenOf(node));
     return (
       buttons.find(
@@ -87,12 +126,16 @@ export class Traveller {
 
   private isFresh(node: Node, times = timesOf(node), within = patience): boolean {
     // An empty kitchen needs the copper more than a better one; a full one needs no free food.
-    const isPoor = !!shown('materialPoor');
-    if ((node.name === 'btnLevel' && isPoor) || (node.name === 'btnUnlimited' && !isPoor)) return false;
+    if (node.name === 'btnLevel' && (shown('materialPoor') || !isForTask())) return false;
+    if (keyOf(node).startsWith('AdventureView btnStart') && this.game.now < this.lostAt + longPatience * 1000)
+      return false;
+    if (node.name === 'btnUnlimited' && !shown('materialPoor')) return false;
     const key = keyOf(node);
-    if ((this.dear.get(key) ?? 0) > this.game.now) return false;
-    const since = this.game.now - within * 1000;
-    return (this.taps.get(key) ?? []).filter((time) => time > since).length < times;
+    if ((this.dear.get(offerOf(node)) ?? 0) > this.game.now) return false;
+    const { count, times: taps } = this.memory.get(key) ?? { count: 0, times: [] };
+    const isDull = within === patience && !hasDot(node) && !bearsRepeating(node);
+    const wait = isDull ? Math.min(day, within * 2 ** (count - 1)) : within;
+    return taps.filter((time) => time > this.game.now - wait * 1000).length < times;
   }
 
   private async handle(): Promise<void> {
@@ -101,16 +144,25 @@ export class Traveller {
   }
 
   private async tapBeside(): Promise<void> {
-    await this.game.tapAt(0, [600, -600, 0][this.turn % 3]);
+    await this.touch({ x: 0, y: [600, -600, 0][this.turn % 3] });
     await this.game.run(0.5, coarse);
+  }
+
+  private async touch({ x, y }: Point): Promise<void> {
+    tree.touches.down(1, x, y);
+    await this.game.run(0.1, coarse);
+    tree.touches.up(1, x, y);
+    await this.game.run(0.1, coarse);
   }
 
   private async tap(node: Node): Promise<void> {
     this.onTap(node);
     if (!isExit(node) && !isShortage(node)) this.last = node;
     const key = keyOf(node);
-    this.taps.set(key, [...(this.taps.get(key) ?? []).slice(-40), this.game.now]);
-    await this.game.tap(node);
-    await this.game.run(screenOf(node) ? 0.6 : 1.4, coarse);
+    const { count, times } = this.memory.get(key) ?? { count: 0, times: [] };
+    this.memory.set(key, { count: count + 1, times: [...times.slice(-40), this.game.now] });
+    await this.touch(centreOf(node));
+    // What only earns money opens nothing that one would have to wait for.
+    await this.game.run(screenOf(node) ? 0.6 : isEarning(node) ? 0.4 : 1.4, coarse);
   }
 }

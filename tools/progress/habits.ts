@@ -1,4 +1,5 @@
 import type { Node } from '../../src/engine/scene/Node';
+import { isAdvert, textIn } from './sight';
 
 /** What leaves a screen. */
 export const isExit = ({ name }: Node): boolean =>
@@ -17,14 +18,32 @@ const pointless = new RegExp(
   ].join('|'),
   'i',
 );
-export const isPointless = ({ name }: Node): boolean => pointless.test(name);
+export const isPointless = (node: Node): boolean =>
+  isUselessFood(node) || isExtravagant(node) || (pointless.test(node.name) && !isAdvert(node));
+
+/** Gold is rare: it goes into pots, and into room for food. */
+const isExtravagant = ({ name, parent }: Node): boolean =>
+  name === 'btnJewl' || (name === 'btnBuy' && parent?.name === 'offer' && !/锅|包裹/.test(textIn(parent)));
+
+/** The ice box is small: a player buys what is marked as urgent, and else only what has nearly run out. */
+function isUselessFood(node: Node): boolean {
+  if (node.name !== 'restockItem') return false;
+  const text = textIn(node);
+  return !text.includes('急需') && (text.includes('不需要') || Number(/库存: *(\d+)/.exec(text)?.[1]) > 5);
+}
 
 /** What is worth tapping again and again. */
 const repeated: [RegExp, number][] = [
   [/^btnLevel$/, 40],
-  [/^(btnUplevel|btnOne|btnStart|btn_star)$/, 5],
+  [/^(btnUplevel|btnOne|btnStart|btn_star|singleDraw|mutipulDraw)$/, 5],
 ];
 export const timesOf = ({ name }: Node): number => repeated.find(([pattern]) => pattern.test(name))?.[1] ?? 1;
+
+/** What brings something each time, or shows whether it would. */
+export const bearsRepeating = ({ name }: Node): boolean =>
+  /Draw$|^btn_?(Level|Up|One|Start|Star|Buy|Study|Challenge|Get|AdGet|Free|Draw|Go$|Change$|Lanke|Box)|^(use|sell|get)Btn|[iI]tem$|task|Poor$|card$/i.test(
+    name,
+  );
 
 /** What ends a choice comes after the choosing. */
 export const endsChoice = ({ name }: Node): boolean => /btnStudy|btnBuy|btnGo$/.test(name);

@@ -30,8 +30,10 @@ test('by taps alone a new player gets far, and neither a pause nor a restart tak
   let run = await launch(items);
   for (const task of [8, 18, 28]) {
     await run.journey.play(40, () => run.account.usr.mainTaskId >= task);
-    expect(run.account.usr.mainTaskId, run.journey.milestones.at(-1)?.what).toBeGreaterThanOrEqual(task);
-    expect([...run.journey.flaws]).toEqual([]);
+    expect(run.account.usr.mainTaskId, run.journey.diary.milestones.at(-1)?.text).toBeGreaterThanOrEqual(
+      task,
+    );
+    expect([...run.journey.diary.flaws]).toEqual([]);
     run.appLife.hide();
     const before = belongings(run);
     run = await launch(items, run.game.now);
@@ -51,7 +53,7 @@ test('whoever is strong enough can do the last tasks, and reaches the last level
   });
   await journey.play(90, () => account.usr.mainTaskId > last);
   await journey.play(3);
-  expect(account.usr.mainTaskId, journey.milestones.at(-1)?.what).toBe(last + 1);
+  expect(account.usr.mainTaskId, journey.diary.milestones.at(-1)?.text).toBe(last + 1);
   expect(account.shopLevel).toBe(7);
-  expect([...journey.flaws]).toEqual([]);
+  expect([...journey.diary.flaws]).toEqual([]);
 }, 180_000);

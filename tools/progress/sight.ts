@@ -3,6 +3,7 @@ import { tree } from '../../src/engine/scene/SceneTree';
 import { Button } from '../../src/engine/scene/ui/Button';
 import { Label } from '../../src/engine/scene/ui/Label';
 import { Sprite } from '../../src/engine/scene/ui/Sprite';
+import { shown } from '../../test/playGame';
 
 const halfWidth = 375;
 
@@ -19,7 +20,7 @@ function touchedNode(node: Node, x: number, y: number): Node | null {
 export const centreOf = (node: Node) =>
   node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
 
-function isReachable(node: Node): boolean {
+export function isReachable(node: Node): boolean {
   const { x, y } = centreOf(node);
   if (Math.abs(x) > halfWidth || Math.abs(y) > tree.root.height / 2) return false;
   let touched = touchedNode(tree.root, x, y);
@@ -62,3 +63,9 @@ export function hasDot(node: Node): boolean {
     node.children.some((child) => child.activeInHierarchy && hasDot(child))
   );
 }
+
+/** A button that asks for money. */
+export const isPriced = (node: Node): boolean => /\$ ?\d/.test(textIn(node));
+
+/** A button that gives something for watching an advert. */
+export const isAdvert = (node: Node): boolean => !!shown('video', node);
