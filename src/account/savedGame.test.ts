@@ -141,6 +141,15 @@ describe('A document', () => {
     expect(robots[1]).not.toBe(robots[0]);
   });
 
+  test('lets servants rest who stand nowhere', () => {
+    const saved = lateGame();
+    const { servants, selfTerritory } = saved.adventureInfo;
+    selfTerritory[1].isNull = true;
+    servants[6].isWork = true;
+    const read = readSave(serializeSave(saved))!.map.adventureInfo;
+    expect(read.servants.filter(({ isWork }) => isWork).map(({ id }) => id)).toEqual([1, 3]);
+  });
+
   test('from a clock that ran ahead does not hold the game up', () => {
     setWallClock(() => noon + 9000 * day);
     const ahead = lateGame();

@@ -1,4 +1,5 @@
 import { now } from '../../engine/services/wallClock';
+import { findLostServants } from './lostServants';
 import { newGame } from './newGame';
 import { pastMoments } from './pastMoments';
 import { isRecord, Repair } from './Repair';
@@ -40,6 +41,7 @@ export function readSave(text: string): ReadSave | null {
   // Earlier versions began without a name where the language had no texts.
   map.user.name ||= fresh.user.name;
   shareRobots(map.adventureInfo);
+  findLostServants(map.adventureInfo);
   pastMoments(map, now());
   return { map, spoiled: repair.spoiled };
 }

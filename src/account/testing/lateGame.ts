@@ -12,6 +12,7 @@ import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { keyValue } from '../../tables/lists';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { TaskConfigData } from '../../tables/TaskConfigData';
+import { TerritoryRewardConfigData } from '../../tables/TerritoryRewardConfigData';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 import { type AdventureInfo, EquipInfo } from '../save/AdventureInfo';
 import { newGame } from '../save/newGame';
@@ -138,8 +139,16 @@ function fightAdventure({ adventureInfo }: SaveUserData): void {
 
 /** Servants, rewards of the player's own and of opponents, and a full record. */
 export function holdTerritory(adventureInfo: AdventureInfo): void {
-  adventureInfo.servants = TerritoryRoleConfigData.getAllData().map(({ id }) => new ServantInfo(id, true));
+  adventureInfo.servants = TerritoryRoleConfigData.getAllData().map(({ id }) => new ServantInfo(id));
   adventureInfo.selfTerritory = many(6, () => new TerritoryInfo(upTo(20), true));
+  for (const [i, servant] of adventureInfo.servants.slice(0, 3).entries()) {
+    const slot = adventureInfo.selfTerritory[i];
+    const { distanceValue } = TerritoryRewardConfigData.getDataById(slot.id)!;
+    const realEffect = 100;
+    const needTime = Math.floor((slot.dis * distanceValue) / realEffect);
+    Object.assign(slot, { owner: [servant.id], realEffect, needTime });
+    servant.isWork = true;
+  }
   adventureInfo.robots = many(5, opponent);
   adventureInfo.beLootRobots = adventureInfo.robots.slice(0, 3);
   adventureInfo.recordInfos = many(10, () => {
