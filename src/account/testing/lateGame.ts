@@ -144,7 +144,7 @@ export function holdTerritory(adventureInfo: AdventureInfo): void {
   for (const [i, servant] of adventureInfo.servants.slice(0, 3).entries()) {
     const slot = adventureInfo.selfTerritory[i];
     const { distanceValue } = TerritoryRewardConfigData.getDataById(slot.id)!;
-    const realEffect = 100;
+    const realEffect = 5;
     const needTime = Math.floor((slot.dis * distanceValue) / realEffect);
     Object.assign(slot, { owner: [servant.id], realEffect, needTime });
     servant.isWork = true;
