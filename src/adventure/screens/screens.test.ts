@@ -204,16 +204,21 @@ test('automatic opening keeps what its rules ask for, and goes on once the playe
   await game.tap(shown('sellBtn')!);
 });
 
-test('cloth buys a skin at once and gives it when the reward is taken', async () => {
-  info().cloth = 599;
+test('cloth buys a skin at once, and one for two taps when its picture comes late', async () => {
+  info().cloth = 700;
   services.gui.open(UIID.AdventureClothChangeView);
   await game.until(() => shown('btn_change'), 'the offers');
   await game.run(0.3);
+  vi.spyOn(services.res, 'has').mockReturnValue(false);
+  vi.spyOn(services.res, 'page').mockImplementation(
+    () => new Promise((come) => services.timer.scheduleOnce(() => come(), 0.5)),
+  );
   await game.tap(shown('btn_change')!);
   await game.tap(shown('btn_change')!);
-  expect(info().cloth).toBe(299);
+  expect(info().cloth).toBe(400);
   await closeReward();
   expect(account().map.chefs[0].skins.map(({ id }) => id)).toContain(102);
+  info().cloth = 299;
   await game.tap(shown('btn_change')!);
   expect(info().cloth).toBe(299);
 });

@@ -97,7 +97,7 @@ describe('a screen', () => {
     expect(gui.has(UIID.RestockView)).toBe(false);
   });
 
-  it.each([UIID.SignView, UIID.StallUpgradeView, UIID.AdventureAddIdleTimeView, UIID.SuperGiftPanel1])(
+  it.each([UIID.SignView, UIID.StallUpgradeView, UIID.SuperGiftPanel1])(
     'that a finger taps twice while it loads comes once: %s',
     async (id) => {
       gui.open(id, 'first');

@@ -1,25 +1,23 @@
 import { BlockInput } from '../../engine/scene/ui/BlockInput';
-import { ScreenLayer } from './ScreenLayer';
-import type { ViewParams } from './ScreenView';
+import { createLayerNode, ScreenLayer } from './ScreenLayer';
 
 /** A layer whose screens keep touches from everything below. */
 export class PopUpLayer extends ScreenLayer {
   readonly block: BlockInput;
+  /** Over the other pop-ups while the next one loads: a second tap must not pay for it again. */
+  private readonly lid = createLayerNode('lid');
 
   constructor(name: string) {
     super(name);
     this.block = this.node.addComponent(BlockInput);
     this.block.enabled = false;
+    this.lid.addComponent(BlockInput);
   }
 
-  protected override enter(view: ViewParams): void {
-    this.block.enabled = true;
-    super.enter(view);
-  }
-
-  protected override left(view: ViewParams): void {
-    super.left(view);
+  protected override changed(): void {
     // With several pop-ups open, the last one out opens the way.
     this.block.enabled = !this.isEmpty;
+    if (!this.isLoading) this.lid.removeFromParent();
+    else if (!this.lid.parent) this.node.addChild(this.lid);
   }
 }

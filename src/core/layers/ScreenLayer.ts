@@ -47,6 +47,9 @@ export class ScreenLayer {
   get isEmpty(): boolean {
     return this.views.size === 0;
   }
+  get isLoading(): boolean {
+    return [...this.views.values()].some(({ node }) => !node);
+  }
 
   /** Also true while the screen is still loading. */
   has(prefabPath: string): boolean {
@@ -84,7 +87,11 @@ export class ScreenLayer {
     }
     this.views.set(view.prefabPath, view);
     void this.show(view);
+    this.changed();
   }
+
+  /** A screen is on its way, has come or has left. */
+  protected changed(): void {}
 
   protected leave(view: ViewParams, isDestroy: boolean): void {
     const screen = view.node?.getComponent(ScreenView);
@@ -102,6 +109,7 @@ export class ScreenLayer {
     this.views.delete(view.prefabPath);
     const next = this.waiting.findIndex((one) => one.prefabPath === view.prefabPath);
     if (next >= 0) this.enter(this.waiting.splice(next, 1)[0]);
+    this.changed();
   }
 
   private async show(view: ViewParams): Promise<void> {
@@ -117,6 +125,7 @@ export class ScreenLayer {
       screen.viewParams = view;
       screen.onGone = () => this.left(view);
       this.node.addChild(node);
+      this.changed();
       screen.added();
     } catch (error) {
       console.error(`The screen ${view.prefabPath} could not be opened`, error);
