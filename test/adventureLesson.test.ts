@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { playAdventure, type Run, start } from './newPlayer';
+import { playAdventure, playUntil, type Run, start } from './newPlayer';
 
 /** A game that has come to the third level without the lesson. */
 async function thirdLevel(): Promise<Run> {
@@ -37,3 +37,25 @@ it('leads through the first fights, also who leaves the page at any step', async
     expect(map.adventureInfo.part1_equip, `left at ${step}`).not.toBeNull();
   }
 }, 200_000);
+
+it('lets a player fight and go home who broke it off for another lesson', async () => {
+  const run = await start();
+  const { game, account, shown } = run;
+  await playUntil(run, () => account.guideStep === 12);
+  account.usr.shopLevel = 2;
+  account.shopLevel++;
+  await playAdventure(run, () => account.guideStep === 509 && !!shown('ring'));
+  for (let tap = 0; tap < 10; tap++) await game.tapAt(-300, -560);
+  account.guideStep = 1008;
+
+  const { shop, isGuiding } = (await import('../src/restaurant/game/GameMgr')).GameMgr.Instance;
+  expect(isGuiding, 'the task bar answers again').toBe(false);
+  const guests = shop.guestCurrent;
+  await game.until(() => shop.guestCurrent > guests, 'the next guest');
+
+  await game.tap(shown('tab2')!);
+  await game.until(() => shown('AdventureView') && !shown('Loading2'), 'the adventure');
+  await game.until(() => shown('monsterRoot')?.children.length, 'monsters');
+  await game.tap(shown('btnBack')!);
+  await game.until(() => !shown('AdventureView'), 'the street');
+});

@@ -1,5 +1,4 @@
 import { GameEvent } from '../../core/GameEvent';
-import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
@@ -53,8 +52,8 @@ export class AdventureViewComp extends BattleView implements EntityComponent {
   }
 
   private monsterLeave(): void {
-    if (AdventureMgr.Instance.passIdleGuide || smc.account.AccountModel.guideStep !== Step.firstFight) return;
     const { guideMonsger: monster } = this;
+    if (AdventureMgr.Instance.passIdleGuide || !monster.isValid) return;
     monster.scaleX = -1;
     tween(monster)
       .by(10, { x: 500 })

@@ -12,6 +12,7 @@ import { designWidth, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { GameMgr } from '../../restaurant/game/GameMgr';
 import { LangData } from '../../tables/LangData';
 import { showFace, speakerName } from './speakers';
 import { tips } from './tips';
@@ -80,7 +81,7 @@ export class GuideView extends Screen {
     if (!over) return;
     if (!over.node.activeInHierarchy) {
       this.lostFor += dt;
-      if (this.lostFor > patience) guide.close();
+      if (this.lostFor > patience) this.letGo();
       return;
     }
     this.lostFor = 0;
@@ -142,7 +143,13 @@ export class GuideView extends Screen {
   /** Somebody who taps into the dark again and again can't reach the control: the lesson lets go. */
   private knock(): void {
     this.knocks++;
-    if (this.knocks >= enoughKnocks) guide.close();
+    if (this.knocks >= enoughKnocks) this.letGo();
+  }
+
+  /** The lesson may be taken up later; until then the street and its tasks go on. */
+  private letGo(): void {
+    guide.close();
+    GameMgr.Instance.endLesson();
   }
 
   /**

@@ -43,6 +43,14 @@ export class AdventureLesson extends Hearing {
     if (this.step === Step.nextFight) this.pointAtStart();
   }
 
+  /** Who breaks the lesson off for another one can fight and go back as anybody else. */
+  override update(): void {
+    const isUnderWay = this.step >= Step.firstFight && this.step <= Step.nextFight;
+    if (isUnderWay || !this.isFirstVisit) return;
+    services.message.dispatchEvent(GameEvent.MonsterLeave);
+    this.freeField();
+  }
+
   private get step(): number {
     return smc.account.AccountModel.guideStep;
   }
@@ -142,7 +150,7 @@ export class AdventureLesson extends Hearing {
   /** Whatever the player makes of the result, the way on and the way back are open from now on. */
   private fightEnded(): void {
     if (
-      ![Step.fight, Step.fightReward].includes(this.step) ||
+      ![Step.firstSkill, Step.fight, Step.fightReward].includes(this.step) ||
       !GameMgr.Instance.adventure?.AdventureModel.isIdleModel
     )
       return;
