@@ -4,6 +4,7 @@ import type { AccountModelComp } from '../../account/AccountModelComp';
 import { neighbours } from '../../account/neighbours';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
+import { Step } from '../../core/guide/Step';
 import { fingertip } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -147,7 +148,7 @@ describe('The navigation', () => {
   });
 
   it('leads into the adventure, and back once its lesson lets go', async () => {
-    account.usr.shopLevel = 3;
+    Object.assign(account.usr, { shopLevel: 3, guideStep: Step.fight });
     menu.adventureRedPoint.active = true;
     await game.tap(menu.btnAdventure);
     await game.until(() => shown('AdventureView') && !shown('Loading2'), 'the adventure');
