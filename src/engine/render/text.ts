@@ -64,8 +64,15 @@ function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextSty
 
 const tagOf = (color: string) => `c${color.replace('#', '')}`;
 
-/** Colour markup as the text drawing knows it; other markup is left out. */
-export function markup(look: TextLook, text: string): string {
+const capital = (text: string) =>
+  text.replace(
+    /^((?:<[^>]*>)*)(\p{Ll})(?=\p{L})/u,
+    (_, marks: string, letter: string) => marks + letter.toUpperCase(),
+  );
+
+/** The text as it is drawn: colour markup as the drawing knows it; other markup is left out. */
+export function markup(look: TextLook, written: string): string {
+  const text = look.capital ? capital(written) : written;
   if (!look.rich) return text;
   const open: string[] = [];
   return text.replace(/<(\/?)(\w+)(?:=(#?\w+))?[^>]*>/g, (_, end: string, tag: string, value?: string) => {

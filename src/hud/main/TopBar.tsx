@@ -30,7 +30,18 @@ function PlayerCard(): Element {
         <sprite name="icon" x={-94} y={-4} w={92} h={92}>
           <sprite name="frame" w={104} h={104} />
         </sprite>
-        <label name="userName" x={52} y={26} w={168} h={36} fit="shrink" align="left" size={26} {...bright} />
+        <label
+          name="userName"
+          capital={false}
+          x={52}
+          y={26}
+          w={168}
+          h={36}
+          fit="shrink"
+          align="left"
+          size={26}
+          {...bright}
+        />
       </node>
       <sprite picture="texture/ui/bar" x={54} y={-16} w={172} h={38}>
         <sprite picture="texture/ui/bar_jade" type="filled" fillRange={0} w={164} h={30} bind="progress" />

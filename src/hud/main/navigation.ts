@@ -39,11 +39,15 @@ export const shopTabs: readonly Tab[] = [
 export const adventureTabs: readonly Tab[] = [
   { feature: Feature.territory, open: opens(UIID.AdventureTerritoryView) },
   { open: opens(UIID.AdventureDrawCardView) },
-  // The challenge and the alliance lead nowhere yet.
-  { open() {} },
-  { open() {} },
+  // The challenge and the alliance.
+  { open: notYet },
+  { open: notYet },
   { open() {} },
 ];
+
+function notYet(): void {
+  services.gui.toast('common.tips5', true);
+}
 
 /** False, with a word on what is missing, while the tab's feature is closed. */
 export function openTab(menu: MainMenu, { feature, open }: Tab): boolean {

@@ -32,7 +32,7 @@ export function GuestStoryPrefab(): Element {
 function Street(): Element {
   const houses = 60;
   return (
-    <node y={130}>
+    <node y={40} scale={1.22}>
       <sprite picture="texture/common/white" color="#7f9fc6" y={700} w={760} h={700} />
       <sprite picture="texture/street/sky" w={760} h={592} y={houses + 295} />
       <sprite picture="texture/street/hills" y={houses + 210} />
@@ -64,7 +64,7 @@ function Street(): Element {
       <sprite
         name="npcTalkNode"
         picture="texture/ui/bubble"
-        x={-120}
+        x={-76}
         y={290}
         w={430}
         h={190}
@@ -101,7 +101,7 @@ function Words(): Element {
       </node>
       <sprite
         name="pangbaiNode"
-        picture="texture/ui/inset_dark"
+        picture="texture/ui/stage"
         w={710}
         h={220}
         opacity={0.95}

@@ -16,7 +16,17 @@ export function SettingPage(): Element {
           <Pencil x={58} y={-56} />
         </node>
         <node x={94} y={26} w={350} h={84} click="btn_setting_changeName">
-          <label name="userName" x={-36} w={260} h={56} fit="shrink" align="left" size={38} bind="userName" />
+          <label
+            name="userName"
+            capital={false}
+            x={-36}
+            w={260}
+            h={56}
+            fit="shrink"
+            align="left"
+            size={38}
+            bind="userName"
+          />
           <Pencil x={140} />
         </node>
         <TextButton

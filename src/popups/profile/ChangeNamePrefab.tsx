@@ -12,6 +12,7 @@ export function ChangeNamePrefab(): Element {
         <sprite picture="texture/ui/inset" y={60} w={500} h={96} />
         {/* Room for any name: typed letters are cut as a name, not one by one. */}
         <editbox
+          capital={false}
           name="inputBox"
           y={60}
           w={460}

@@ -19,6 +19,9 @@ import { isFirstTime } from './owned';
 
 const cellsInRow = 4;
 const rowHeight = 190;
+/** So many have room to be shown larger. */
+const few = 3;
+const larger = 1.35;
 const petText = 861101;
 
 /** Shows what the player gets, and grants it when the player closes the screen. */
@@ -46,8 +49,12 @@ export class CommonRewardGetView extends Screen {
 
   override start(): void {
     const rowCount = Math.min(this.rows.length, Math.max(1, Math.ceil(this.data.length / cellsInRow)));
-    setHeight(this.paper, rowCount * rowHeight + 130);
-    for (const [i, row] of this.rows.entries()) row.active = i < rowCount;
+    const size = this.data.length <= few ? larger : 1;
+    setHeight(this.paper, rowCount * rowHeight * size + 130);
+    for (const [i, row] of this.rows.entries()) {
+      row.active = i < rowCount;
+      row.scale = size;
+    }
     for (const [i, cell] of this.itemList.entries()) {
       cell.active = i < this.data.length;
       if (cell.active) this.refreshSingle(cell, this.data[i]);

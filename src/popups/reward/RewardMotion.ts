@@ -18,6 +18,7 @@ export class RewardMotion extends PopUp {
 
 function letFly(cell: Node, over: Node, delay: number): void {
   const place = cell.worldPosition;
+  cell.scale = cell.parent!.scaleX;
   over.addChild(cell);
   cell.worldPosition = place;
   tween(cell)

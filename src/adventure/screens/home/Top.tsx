@@ -14,6 +14,7 @@ export function Top(): Element {
         </sprite>
         <label
           name="userName"
+          capital={false}
           x={52}
           y={26}
           w={168}

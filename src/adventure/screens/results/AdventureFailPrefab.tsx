@@ -7,7 +7,7 @@ import { AdventureFailView } from './AdventureFailView';
 
 export function AdventureFailPrefab(): Element {
   return (
-    <PopUpScreen name="AdventureFailView" use={AdventureFailView}>
+    <PopUpScreen name="AdventureFailView" use={AdventureFailView} close="btn_close">
       <Panel title="adventure.fail" w={600} h={650}>
         <skeleton x={-170} y={96} scale={1.3} figure="spine/role/pet/pet" animation="cry" />
         <sprite picture="texture/ui/bubble" x={86} y={184} w={330} h={176}>

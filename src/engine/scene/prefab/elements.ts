@@ -126,7 +126,7 @@ function fill<T extends object>(target: T, props: object, keys: (keyof T)[]): T 
 }
 
 function look(props: LabelProps): Partial<TextLook> {
-  const keys = ['size', 'color', 'outline', 'align', 'lineHeight', 'fit', 'ticking'] as const;
+  const keys = ['size', 'color', 'outline', 'align', 'lineHeight', 'fit', 'ticking', 'capital'] as const;
   return Object.fromEntries(keys.filter((key) => key in props).map((key) => [key, props[key]]));
 }
 

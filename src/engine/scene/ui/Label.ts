@@ -16,6 +16,8 @@ export interface TextLook {
   ticking: boolean;
   /** Text with colours: "<color=#ff0000>red</color>". */
   rich: boolean;
+  /** Begins with a capital letter, however the text is written; not so what a player has typed. */
+  capital: boolean;
 }
 
 export const defaultLook: TextLook = {
@@ -25,6 +27,7 @@ export const defaultLook: TextLook = {
   fit: 'none',
   ticking: false,
   rich: false,
+  capital: true,
 };
 
 /** Shows a text. A label that neither wraps nor shrinks gives its node the size of the text. */
