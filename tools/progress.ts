@@ -92,5 +92,6 @@ list(
 );
 list('Ran short', byCount(diary.shortages));
 list('Changed by closing the game', diary.losses);
+list('Paid otherwise than shown', [...diary.gaps]);
 list('Texts that nobody should read', [...diary.flaws]);
 list('Errors', byCount(diary.errors));

@@ -32,6 +32,8 @@ export class Diary {
   shortages = new Map<string, number>();
   /** Texts that nobody should read. */
   flaws = new Set<string>();
+  /** What was paid or won otherwise than shown. */
+  gaps = new Set<string>();
   errors = new Map<string, number>();
 }
 

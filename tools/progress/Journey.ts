@@ -5,6 +5,7 @@ import { tree } from '../../src/engine/scene/SceneTree';
 import { Label } from '../../src/engine/scene/ui/Label';
 import { shown } from '../../test/playGame';
 import { count, Diary, note, reached } from './Diary';
+import { Ledger } from './Ledger';
 import { screenOf, textIn } from './sight';
 import { standing } from './standing';
 import { Traveller } from './Traveller';
@@ -14,6 +15,7 @@ const flawed = /^[a-z][A-Za-z]+\.[A-Za-z]\w*$|undefined|NaN|\[object|null/;
 
 /** A player's way through the game, by taps alone, with its milestones and what was wrong on the way. */
 export class Journey {
+  readonly ledger: Ledger;
   private readonly traveller: Traveller;
 
   constructor(
@@ -26,6 +28,7 @@ export class Journey {
       this.noteTap(node);
       if (tellsTaps) console.log(standing(), '|', screenOf(node), node.name, textIn(node));
     };
+    this.ledger = new Ledger(game, diary.gaps);
     this.traveller = new Traveller(game, onTap, diary.memory, pays);
   }
 
@@ -35,7 +38,9 @@ export class Journey {
     const end = diary.minutes + minutes;
     while (diary.minutes < end && !isOver()) {
       const before = game.now;
+      this.ledger.open();
       await this.traveller.step();
+      await this.ledger.close();
       diary.minutes += (game.now - before) / 60_000;
       diary.now = game.now;
       this.look();
@@ -58,6 +63,7 @@ export class Journey {
   }
 
   private noteTap(node: Node): void {
+    this.ledger.tap(node);
     if (!/^Add(Money|Item)/.test(screenOf(node))) return;
     count(this.diary.shortages, textIn(shown(screenOf(node)) ?? node).split(' ')[0]);
   }

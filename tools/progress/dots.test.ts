@@ -1,28 +1,15 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { SaveUserData } from '../../src/account/save/SaveUserData';
+import { launch, type SaveMakers } from './launch';
 
-/** Each game runs on modules of its own, and so does what its save is made by. */
-async function load() {
-  vi.resetModules();
-  const { startGame, shown } = await import('../../test/playGame');
-  const { GameMgr } = await import('../../src/restaurant/game/GameMgr');
-  const { DotFollower } = await import('./DotFollower');
-  const { newGame } = await import('../../src/account/save/newGame');
-  const { SaveChefSkin } = await import('../../src/account/save/restaurant');
-  const { midGame, taught } = await import('../../src/account/testing/midGame');
-  const { lateGame } = await import('../../src/account/testing/lateGame');
-  return { startGame, shown, GameMgr, DotFollower, newGame, SaveChefSkin, midGame, taught, lateGame };
-}
-type Parts = Awaited<ReturnType<typeof load>>;
-
-function early({ newGame, taught }: Parts): SaveUserData {
+function early({ newGame, taught }: SaveMakers): SaveUserData {
   const map = newGame();
   Object.assign(map.user, taught, { shopLevel: 2, mainTaskId: 30, levelStartTaskId: 28, copper: 9000 });
   return map;
 }
 
 /** Something waits behind every button. */
-function middle({ midGame, SaveChefSkin }: Parts): SaveUserData {
+function middle({ midGame, SaveChefSkin }: SaveMakers): SaveUserData {
   const map = midGame();
   const cuttingStation = 10;
   map.facilites[cuttingStation - 1].level = 50;
@@ -40,20 +27,17 @@ function middle({ midGame, SaveChefSkin }: Parts): SaveUserData {
 const street =
   'btnActivity btnGift btnSign btnCat btnLanke btnDailyTask btnWarehouse btnGuestEvent btnCEO tab0';
 
-test.each<[string, (parts: Parts) => SaveUserData, string]>([
+test.each<[string, (makers: SaveMakers) => SaveUserData, string]>([
   ['an early', early, 'btnActivity btnGift btnSign btnCat btnLanke'],
   ['a middle', middle, `${street} catCushion btnFirstCharge btnTreasure tab1 tab3`],
   ['a late', ({ lateGame }) => lateGame(), `${street} tab2`],
 ])(
   'in %s game every red dot asks for something, and goes when that is done',
   async (_, save, callers) => {
-    const parts = await load();
-    const { startGame, shown, GameMgr, DotFollower } = parts;
-    const game = await startGame({ seed: 3 }, () => save(parts));
+    const { game, shown, GameMgr, follower: player } = await launch({}, save);
     await game.run(2);
     // What guests bring while he looks would light new ones.
     GameMgr.Instance.shop.stopCreateGueset(true);
-    const player = new DotFollower(game);
     await player.followAll();
     expect([...player.followed]).toEqual(expect.arrayContaining(callers.split(' ')));
     if (!shown('AdventureView') && !shown('tab2')!.find('locked')!.active) {

@@ -1,23 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { SaveUserData } from '../../src/account/save/SaveUserData';
-
-/** The game as it starts on a device that holds these items, and somebody who plays it. */
-async function launch(items: Map<string, string>, now?: number, late?: (map: SaveUserData) => void) {
-  vi.resetModules();
-  const { startGame } = await import('../../test/playGame');
-  const { smc } = await import('../../src/core/smc');
-  const { appLife } = await import('../../src/engine/services/appLife');
-  const { Journey } = await import('./Journey');
-  const { lateGame } = await import('../../src/account/testing/lateGame');
-  const saved = () => {
-    const map = lateGame();
-    late?.(map);
-    return map;
-  };
-  const game = await startGame({ items, seed: 3, now }, late && saved);
-  return { game, journey: new Journey(game), account: smc.account.AccountModel, appLife };
-}
-type Run = Awaited<ReturnType<typeof launch>>;
+import { launch, type Run } from './launch';
 
 const belongings = ({ account }: Run) => {
   const { copper, gold, usr, map } = account;
@@ -27,16 +9,16 @@ const belongings = ({ account }: Run) => {
 test('by taps alone a new player gets far, and neither a pause nor a restart takes anything away', async () => {
   const failure = vi.spyOn(console, 'error');
   const items = new Map<string, string>();
-  let run = await launch(items);
+  let run = await launch({ items });
   for (const task of [8, 18, 28]) {
     await run.journey.play(40, () => run.account.usr.mainTaskId >= task);
     expect(run.account.usr.mainTaskId, run.journey.diary.milestones.at(-1)?.text).toBeGreaterThanOrEqual(
       task,
     );
-    expect([...run.journey.diary.flaws]).toEqual([]);
+    expect([...run.journey.diary.flaws, ...run.journey.diary.gaps]).toEqual([]);
     run.appLife.hide();
     const before = belongings(run);
-    run = await launch(items, run.game.now);
+    run = await launch({ items, now: run.game.now });
     expect(belongings(run)).toEqual(before);
   }
   expect(failure).not.toHaveBeenCalled();
@@ -46,10 +28,12 @@ test('whoever is strong enough can do the last tasks, and reaches the last level
   const first = 140;
   const next = 154;
   const last = 162;
-  const { journey, account } = await launch(new Map(), undefined, (map) => {
+  const { journey, account } = await launch({}, ({ lateGame }) => {
+    const map = lateGame();
     const shoplevelTaskList = Array.from({ length: next - first }, (_, i) => first + i);
     const progress = { shopLevel: 6, mainTaskId: next, levelStartTaskId: first, shoplevelTaskList };
     Object.assign(map.user, { guideStep: 520 }, progress);
+    return map;
   });
   await journey.play(90, () => account.usr.mainTaskId > last);
   await journey.play(3);
