@@ -9,6 +9,7 @@ import type { Entity, EntityComponent } from '../engine/services/entities/Entity
 import { ActivityRewardConfigData } from '../tables/ActivityRewardConfigData';
 import { CatSummaryConfigData } from '../tables/CatSummaryConfigData';
 import { GlobalConfigData } from '../tables/GlobalConfigData';
+import { byId } from '../tables/lists';
 import { readRewards } from '../tables/rewards';
 import { readSavedGameFrom } from '../tables/savedGame';
 import { chefSkinValue, Facility, lanternValue, starSum } from './attributes';
@@ -214,7 +215,7 @@ export class AccountModelComp extends Wallet implements EntityComponent {
   // Recipes and their materials.
 
   getSaveMenuInfoById(recipeId: number): SaveMenu | undefined {
-    return this.map.menus.find(({ id }) => id === recipeId);
+    return byId(this.map.menus, recipeId);
   }
   get isFoodUnlimit(): boolean {
     return this.usr.unlimitFoodTime > 0;
@@ -242,7 +243,7 @@ export class AccountModelComp extends Wallet implements EntityComponent {
     rollRestockOffers(this);
   }
   RefreshMarketInfo(marketId: number, score: number, level: number, discount?: number): void {
-    const market = this.map.markets.find(({ id }) => id === marketId);
+    const market = byId(this.map.markets, marketId);
     if (market) {
       market.maxScore = Math.max(market.maxScore, score);
       market.marketLevel = Math.max(market.marketLevel, level);
@@ -255,14 +256,14 @@ export class AccountModelComp extends Wallet implements EntityComponent {
   // Guests and their reviews.
 
   guestAddExp(guestId: number): void {
-    const guest = this.map.guests.find(({ id }) => id === guestId);
+    const guest = byId(this.map.guests, guestId);
     if (!guest) return;
     guest.exp++;
     services.message.dispatchEvent(GameEvent.RefreshGuestExp, guestId);
     services.message.dispatchEvent(GameEvent.RefreshRedPoint);
   }
   GuestAddLevel(guestId: number): void {
-    const guest = this.map.guests.find(({ id }) => id === guestId);
+    const guest = byId(this.map.guests, guestId);
     if (!guest) return;
     guest.level++;
     guest.exp = 0;

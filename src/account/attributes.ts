@@ -2,6 +2,7 @@ import { AttType } from '../core/enums/CommonEnum';
 import { AttConfigData } from '../tables/AttConfigData';
 import { ChefConfigData } from '../tables/ChefConfigData';
 import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
+import { byId } from '../tables/lists';
 import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import type { SaveUserData } from './save/SaveUserData';
 
@@ -35,7 +36,7 @@ function valueIn(set: number, level: number, kind: number): number {
 
 function facility(map: SaveUserData, id: number) {
   const row = FacilitiesConfigData.getDataById(id);
-  const saved = map.facilites.find((one) => one.id === id);
+  const saved = byId(map.facilites, id);
   return row && saved ? { ...saved, attId: row.attId, rankAttId: row.rankAttId } : undefined;
 }
 
@@ -72,8 +73,8 @@ export function shopLevelValue(map: SaveUserData, kind: number): number {
 
 /** What the worn skin of a stall's chef adds to the prices, in hundredths of a percent. */
 export function chefSkinValue(map: SaveUserData, stallId: number): number {
-  const chef = map.chefs.find(({ id }) => id === stallId);
-  const skin = chef?.skins.find(({ id }) => id === chef.curSkin);
+  const chef = byId(map.chefs, stallId);
+  const skin = chef && byId(chef.skins, chef.curSkin);
   const set = skin && ChefConfigData.getDataById(skin.id)?.starAttId;
   return set ? valueIn(set, skin.startLevel, AttType.StallFoodBenefit) : 0;
 }

@@ -2,6 +2,7 @@ import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { DecorateConfigData } from '../tables/DecorateConfigData';
 import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
+import { byId } from '../tables/lists';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
 import { StateEnum } from './save/restaurant';
@@ -10,7 +11,7 @@ import type { SaveUserData } from './save/SaveUserData';
 const highestLevel = 200;
 
 export function raiseLevel(account: AccountModelComp, id: number): void {
-  const facility = account.map.facilites.find((one) => one.id === id);
+  const facility = byId(account.map.facilites, id);
   if (!facility) return;
   facility.level++;
   services.message.dispatchEvent(GameEvent.StallLevelUpgrade, id);
@@ -19,7 +20,7 @@ export function raiseLevel(account: AccountModelComp, id: number): void {
 }
 
 export function raiseStar(account: AccountModelComp, id: number): void {
-  const facility = account.map.facilites.find((one) => one.id === id);
+  const facility = byId(account.map.facilites, id);
   if (!facility) return;
   facility.starLv++;
   facility.nowShowStar = facility.starLv;

@@ -3,6 +3,7 @@ import { FoodLevel, MarketLevel } from '../core/enums/CommonEnum';
 import { GameEvent } from '../core/GameEvent';
 import { setRandomSource } from '../engine/services/random';
 import { JsonUtil } from '../tables/JsonUtil';
+import { byId } from '../tables/lists';
 import type { AccountModelComp } from './AccountModelComp';
 import { joinAccount, neighbours } from './neighbours';
 import { RestockFoodInfo } from './save/restaurant';
@@ -26,8 +27,8 @@ afterEach(() => {
 const work = (...skillList: number[]) =>
   joinAccount({ game: { ...alone.game, isKeeperWorking: true, skillList } });
 
-const facility = (id: number) => account.map.facilites.find((one) => one.id === id)!;
-const stock = (id: number) => account.map.foods.find((food) => food.id === id)!;
+const facility = (id: number) => byId(account.map.facilites, id)!;
+const stock = (id: number) => byId(account.map.foods, id)!;
 
 describe('A dish costs more', () => {
   // Recipe 1001 costs 20 and 4 a level. Level 1 of a stall, of the decoration and of the carpet: 0.5, 0.25 and 0.25
@@ -118,7 +119,7 @@ describe('Cooking', () => {
 
 test('restock offers start with what is short', () => {
   account.shortFoodMetarialList.splice(0, 99, 5);
-  account.map.menus.find(({ id }) => id === 1003)!.isUnlock = false;
+  byId(account.map.menus, 1003)!.isUnlock = false;
   account.RefreshRestockData();
   const offers = account.GetRestockData();
   expect(offers).toHaveLength(6);

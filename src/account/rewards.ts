@@ -4,6 +4,7 @@ import type { RewardItem } from '../core/RewardItem';
 import { services } from '../core/services';
 import { AdventureMasterConfigData } from '../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../tables/ChefConfigData';
+import { byId } from '../tables/lists';
 import { TreasureConfigData } from '../tables/TreasureConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
@@ -42,7 +43,8 @@ const grants: Partial<Record<DropType, Grant>> = {
   [DropType.bag]: add('bag'),
   [DropType.refershCard]: add('refreshCardNumn'),
   [DropType.chefShard]: ({ map }, id, n) => {
-    const skin = map.chefs.flatMap(({ skins }) => skins).find((one) => one.id === id);
+    const skins = map.chefs.flatMap((chef) => chef.skins);
+    const skin = byId(skins, id);
     if (skin) skin.chips += n;
     services.message.dispatchEvent(GameEvent.RefreshChefItem);
   },
@@ -105,7 +107,7 @@ function giveMaster(account: AccountModelComp, id: number): void {
 }
 
 function giveTreasure(account: AccountModelComp, id: number): void {
-  const treasure = account.map.saveTreasure.find((one) => one.id === id);
+  const treasure = byId(account.map.saveTreasure, id);
   if (!treasure) return;
   if (treasure.isUnlock) {
     account.treasureGold += TreasureConfigData.getDataById(id)?.repeat ?? 0;

@@ -4,7 +4,7 @@ import { GameTool } from '../core/GameTool';
 import { services } from '../core/services';
 import { now } from '../engine/services/wallClock';
 import { FoodConfigData } from '../tables/FoodConfigData';
-import { numberList } from '../tables/lists';
+import { byId, numberList } from '../tables/lists';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
@@ -12,8 +12,7 @@ import { keeperSkill } from './keeperSkills';
 import { neighbours } from './neighbours';
 import { RestockFoodInfo, SaveFood } from './save/restaurant';
 
-const stockOf = ({ map }: AccountModelComp, foodId: number): SaveFood | undefined =>
-  map.foods.find(({ id }) => id === foodId);
+const stockOf = ({ map }: AccountModelComp, foodId: number): SaveFood | undefined => byId(map.foods, foodId);
 
 const priceOf = (foodId: number): number => FoodConfigData.getDataById(foodId)?.price ?? 0;
 

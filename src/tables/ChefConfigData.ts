@@ -1,6 +1,6 @@
 import { AttConfigData } from './AttConfigData';
 import { LangData } from './LangData';
-import { numberList } from './lists';
+import { byId, numberList } from './lists';
 import { savedGame } from './savedGame';
 import { number, tableRow, text } from './TableRow';
 
@@ -30,8 +30,8 @@ export class ChefConfigData extends TableChef {
 
   /** 0 as long as the player does not own the skin. */
   private stars(): number {
-    const chef = savedGame().chefs.find(({ id }) => id === this.facilitieId);
-    return chef?.skins.find(({ id }) => id === this.id)?.startLevel ?? 0;
+    const chef = byId(savedGame().chefs, this.facilitieId);
+    return byId(chef?.skins ?? [], this.id)?.startLevel ?? 0;
   }
 
   getName(): string {

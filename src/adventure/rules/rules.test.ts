@@ -9,14 +9,14 @@ import { services } from '../../core/services';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import type { AdventureField } from '../../restaurant/game/AdventureField';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { keyValue } from '../../tables/lists';
+import { byId, keyValue } from '../../tables/lists';
 import { AdventureMgr } from './AdventureMgr';
 
 let device: Device;
 let account: AccountModelComp;
 const rules = AdventureMgr.Instance;
 const info = () => account.map.adventureInfo;
-const chef = (id: number) => account.map.chefs.find((one) => one.id === id)!;
+const chef = (id: number) => byId(account.map.chefs, id)!;
 
 beforeEach(async () => {
   device = new Device();

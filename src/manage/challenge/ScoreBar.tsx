@@ -12,6 +12,7 @@ import { tween } from '../../engine/scene/tween/Tween';
 import { tweens } from '../../engine/scene/tween/TweenSystem';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { byId } from '../../tables/lists';
 import type { MarketConfigData } from '../../tables/MarketConfigData';
 
 const width = 530;
@@ -28,7 +29,7 @@ export class ScoreBar extends Component {
   private last = 1;
 
   show({ id, _scoreList, _levelRewardList }: MarketConfigData): void {
-    const { marketLevel } = smc.account.AccountModel.map.markets.find((market) => market.id === id)!;
+    const { marketLevel } = byId(smc.account.AccountModel.map.markets, id)!;
     this.last = _scoreList.at(-1)!;
     for (const [i, score] of _scoreList.entries()) {
       this.levels[i].x = this.placeOf(score);

@@ -10,6 +10,7 @@ import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { byId } from '../../tables/lists';
 import { MarketConfigData } from '../../tables/MarketConfigData';
 import { drawFoods } from './drawFoods';
 
@@ -34,7 +35,7 @@ export class SuccessNodeCtr extends Component {
   InitData(score: number, marketId: number): void {
     const account = smc.account.AccountModel;
     const cfg = MarketConfigData.getDataById(marketId)!;
-    const market = account.map.markets.find(({ id }) => id === marketId)!;
+    const market = byId(account.map.markets, marketId)!;
     const level = cfg._scoreList.filter((threshold) => score >= threshold).length;
     const isRecord = score > market.maxScore;
     const bonus = isRecord ? sum(cfg._levelRewardList.slice(market.marketLevel, level)) : [];

@@ -11,6 +11,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { byId } from '../../tables/lists';
 import type { MarketConfigData } from '../../tables/MarketConfigData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -44,7 +45,7 @@ export class MarketItem extends Hearing {
   }
 
   private get record(): SaveMarkets {
-    return smc.account.AccountModel.map.markets.find(({ id }) => id === this.cfg.id)!;
+    return byId(smc.account.AccountModel.map.markets, this.cfg.id)!;
   }
 
   SetData(row: MarketConfigData): void {

@@ -12,6 +12,7 @@ import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
 import { FoodConfigData } from '../../tables/FoodConfigData';
+import { byId } from '../../tables/lists';
 
 export const enough = '#68a92e';
 export const lacking = '#e0503f';
@@ -59,7 +60,7 @@ export class RestockItem extends Hearing {
   private RefreshState(): void {
     const { map, shortFoodMetarialList, allNeedFoodMetarialList } = smc.account.AccountModel;
     const { id } = this.m_info!;
-    const stock = map.foods.find((food) => food.id === id)?.num ?? 0;
+    const stock = byId(map.foods, id)?.num ?? 0;
     this.inventoryNum.text = stock;
     this.inventoryNum.color = stock > 0 ? enough : lacking;
     this.needNowNode.active = false;

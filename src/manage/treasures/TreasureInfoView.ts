@@ -13,6 +13,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { byId } from '../../tables/lists';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { attributeAt, attributeNameOf, valueText } from './attributes';
 import { openHunt } from './openHunt';
@@ -60,7 +61,7 @@ export class TreasureInfoView extends Screen {
   }
 
   private get record(): SaveTreasure | undefined {
-    return smc.account.AccountModel.map.saveTreasure.find(({ id }) => id === this.treasureId);
+    return byId(smc.account.AccountModel.map.saveTreasure, this.treasureId);
   }
 
   RefreshUI(): void {

@@ -11,6 +11,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { byId } from '../../tables/lists';
 import type { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { openHunt } from './openHunt';
 import { canRaise } from './stars';
@@ -43,7 +44,7 @@ export class TreasureItem extends Hearing {
   }
 
   private get info(): SaveTreasure | undefined {
-    return smc.account.AccountModel.map.saveTreasure.find(({ id }) => id === this.cfg?.id);
+    return this.cfg ? byId(smc.account.AccountModel.map.saveTreasure, this.cfg.id) : undefined;
   }
 
   SetData(row: TreasureConfigData): void {

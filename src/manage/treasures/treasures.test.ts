@@ -13,11 +13,12 @@ import type { Node } from '../../engine/scene/Node';
 import { Label } from '../../engine/scene/ui/Label';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
+import { byId } from '../../tables/lists';
 import { Ground } from './hunt';
 
 let game: Headless;
 const account = () => smc.account.AccountModel;
-const treasure = (id: number) => account().map.saveTreasure.find((one) => one.id === id)!;
+const treasure = (id: number) => byId(account().map.saveTreasure, id)!;
 const text = (name: string) => shown(name)?.getComponent(Label)?.text;
 const rewardPopUps = () => services.gui.paramsOf(UIID.CommonRewardGetView);
 

@@ -10,6 +10,7 @@ import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { byId } from '../../tables/lists';
 import { StallUpgradeView } from './StallUpgradeView';
 
 let game: Headless;
@@ -125,7 +126,7 @@ it('sells a stall for exactly its price, and opens it with its cook and first di
   asked.mockRestore();
   const { facilites, menus, chefs } = account().map;
   expect(facilites[1].state).toBe(StateEnum.Lock);
-  menus.find(({ id }) => id === 2005)!.isUnlock = false;
+  byId(menus, 2005)!.isUnlock = false;
   account().copper = 300;
   await game.tap(yes);
   expect(account().copper).toBe(0);

@@ -7,6 +7,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { FoodConfigData } from '../../tables/FoodConfigData';
+import { byId } from '../../tables/lists';
 
 /** A food material in the ice box. */
 export class WarehouseItem extends Hearing {
@@ -32,7 +33,7 @@ export class WarehouseItem extends Hearing {
 
   refreshCooking(foodId?: number): void {
     if (foodId && foodId === this.foodId) {
-      const stock = smc.account.AccountModel.map.foods.find(({ id }) => id === foodId);
+      const stock = byId(smc.account.AccountModel.map.foods, foodId);
       this.labelNum.text = `x${stock?.num ?? 0}`;
     }
     this.showShortage();

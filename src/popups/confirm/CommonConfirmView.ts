@@ -11,6 +11,7 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { byId } from '../../tables/lists';
 import { TaskMgr } from '../../tasks/TaskMgr';
 
 const firstStall = 1;
@@ -50,7 +51,7 @@ export class CommonConfirmView extends Screen {
     account.copper -= this.consume;
     stall.state = StateEnum.Unlock;
     const { defaultMenu, chefId } = FacilitiesConfigData.getDataById(this.stallId)!;
-    for (const own of [menus.find(({ id }) => id === defaultMenu), chefs.find(({ id }) => id === chefId)]) {
+    for (const own of [byId(menus, defaultMenu), byId(chefs, chefId)]) {
       if (own) own.isUnlock = true;
     }
     GameMgr.Instance.shop.unlockStallChef(this.stallId);

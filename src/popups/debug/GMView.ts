@@ -4,6 +4,7 @@ import { smc } from '../../core/smc';
 import type { EditBox } from '../../engine/scene/ui/EditBox';
 import { appLife } from '../../engine/services/appLife';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { byId } from '../../tables/lists';
 
 const chips = 100;
 const itemCount = 2000;
@@ -35,13 +36,13 @@ export class GMView extends Screen {
   onBtnChefClick(): void {
     const wanted = numberIn(this.chefEdit);
     for (const { isUnlock, skins } of smc.account.AccountModel.map.chefs) {
-      const skin = isUnlock && skins.find(({ id }) => id === wanted);
+      const skin = isUnlock && byId(skins, wanted);
       if (skin) skin.chips += chips;
     }
   }
   onBtnChefUnlock(): void {
     const wanted = numberIn(this.chefUnlockEdit);
-    const chef = smc.account.AccountModel.map.chefs.find(({ id }) => id === wanted);
+    const chef = byId(smc.account.AccountModel.map.chefs, wanted);
     if (chef) chef.isUnlock = true;
   }
 

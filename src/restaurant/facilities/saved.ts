@@ -1,8 +1,9 @@
 import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
 import { smc } from '../../core/smc';
+import { byId } from '../../tables/lists';
 
 export const savedFacility = (facilityId: number): SaveFacilites | undefined =>
-  smc.account.AccountModel.map.facilites.find(({ id }) => id === facilityId);
+  byId(smc.account.AccountModel.map.facilites, facilityId);
 
 export const isLocked = (facilityId: number): boolean =>
   (savedFacility(facilityId)?.state ?? StateEnum.Lock) === StateEnum.Lock;

@@ -6,6 +6,7 @@ import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { Entity } from '../../engine/services/entities/Entity';
 import { GuestConfigData } from '../../tables/GuestConfigData';
+import { byId } from '../../tables/lists';
 import { MenuConfigData } from '../../tables/MenuConfigData';
 import type { ShopModelComp } from '../shop/ShopModelComp';
 import { GuestModelComp } from './GuestModelComp';
@@ -45,7 +46,7 @@ export class Guest extends Entity {
     const { map, waitTimeAdd } = smc.account.AccountModel;
     const patience = GuestConfigData.getDataById(skinId)?.waitTimes ?? 0;
     const dish = MenuConfigData.getDataById(curMenu)?.waitTimesValue ?? 0;
-    const isKnown = map.menus.find(({ id }) => id === curMenu)?.isUnlock ?? true;
+    const isKnown = byId(map.menus, curMenu)?.isUnlock ?? true;
     const bonus = keeperSkill(ShopkeeperSkill.LongerWait) / 100 + waitTimeAdd / 10000;
     return Math.floor(patience * dish * (isKnown ? 1 : 2) * (1 + bonus));
   }

@@ -18,6 +18,7 @@ import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { byId } from '../../tables/lists';
 import { hurryBelt } from '../facilities/hurryBelt';
 import { isLocked, lookOf } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
@@ -275,7 +276,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     const room = iceBoxRoom(account);
     const offers = account.GetRestockData();
     const isDue = account.shortFoodMetarialList.some((food) => {
-      const offer = offers.find(({ id }) => id === food);
+      const offer = byId(offers, food);
       return !!offer && offer.num <= room;
     });
     this.shortNode.active = isDue;

@@ -7,6 +7,7 @@ import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { ChefConfigData } from '../../tables/ChefConfigData';
+import { byId } from '../../tables/lists';
 import { lookOf } from '../facilities/saved';
 import { playOnce } from '../playOnce';
 import type { AddSpeedTipsCtr } from './AddSpeedTipsCtr';
@@ -95,7 +96,7 @@ export abstract class StallCounter extends Component {
   /** Puts the cook into the skin that the player chose. */
   protected dressChef(): void {
     const { id } = this.model;
-    const { curSkin } = smc.account.AccountModel.map.chefs.find((chef) => chef.id === id) ?? {};
+    const { curSkin } = byId(smc.account.AccountModel.map.chefs, id) ?? {};
     this.currentChenSKin = curSkin ? ChefConfigData.getDataById(curSkin) : undefined;
     if (!this.currentChenSKin) return;
     const { facilitieId, spineName } = this.currentChenSKin;

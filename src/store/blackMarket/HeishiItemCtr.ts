@@ -11,6 +11,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { GameShopConfigData } from '../../tables/GameShopConfigData';
+import { byId } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -37,7 +38,7 @@ export class HeishiItemCtr extends Hearing {
     const { saveHeishiDay, saveHeishiWeek } = smc.account.AccountModel.map;
     const { language } = services;
     this.row = row;
-    this.offer = (row.type === 1 ? saveHeishiDay : saveHeishiWeek).find(({ id }) => id === row.id);
+    this.offer = byId(row.type === 1 ? saveHeishiDay : saveHeishiWeek, row.id);
     const { num = 0, discount = 1 } = this.offer ?? {};
     ViewUtil.setSingleSpriteFrame(this.icon, GameResPath.getDropIcByType(row.rewardType), 'game');
     this.labelName.text = RewardRankConfigData.getDataById(row.rewardType)?.getName() ?? '';

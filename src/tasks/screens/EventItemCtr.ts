@@ -5,6 +5,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
+import { byId } from '../../tables/lists';
 import { TaskConfigData } from '../../tables/TaskConfigData';
 import { TaskMgr } from '../TaskMgr';
 import { TaskRow } from './TaskRow';
@@ -39,7 +40,7 @@ export class EventItemCtr extends TaskRow {
   }
 
   private get eventInfo(): SaveGuestEvent | undefined {
-    return smc.account.AccountModel.map.guestEvent.find(({ id }) => id === this.eventId);
+    return byId(smc.account.AccountModel.map.guestEvent, this.eventId);
   }
 
   private markOf(event: SaveGuestEvent | undefined): string {

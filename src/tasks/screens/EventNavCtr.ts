@@ -3,6 +3,7 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { EventConfigData } from '../../tables/EventConfigData';
+import { byId } from '../../tables/lists';
 
 export enum NavView {
   Plain,
@@ -20,7 +21,7 @@ export class EventNavCtr extends Component {
   override start(): void {
     if (this.view !== NavView.GuestEvent) return;
     this.labelTitle.text = EventConfigData.getDataById(this.id)?.getName() ?? '';
-    const saved = smc.account.AccountModel.map.guestEvent.find(({ id }) => id === this.id);
+    const saved = byId(smc.account.AccountModel.map.guestEvent, this.id);
     this.node.active = !!saved?.isUnlock && !saved.isRewardGet;
   }
 
