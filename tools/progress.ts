@@ -1,7 +1,7 @@
 /**
  * Plays the whole game without a screen, by taps alone, and tells when each task, shop level and adventure point
  * was reached, how long the wait for it was and what ran short: `npx tsx tools/progress.ts [days] [seed]`.
- * A day has two sittings; in each the game is closed at a random moment and launched anew.
+ * A day has four sittings; in each the game is closed at a random moment and launched anew.
  * `--save FILE` keeps the way so far after each sitting, `--from FILE` goes on from there.
  * The player pays no money, but with `--pay`; `--taps` tells each of his taps.
  */
@@ -25,8 +25,10 @@ const { values, positionals } = parseArgs({
   },
 });
 const [days = 7, seed = 1] = positionals.map(Number);
-const sitting = 30;
-const pause = 11.5 * 3_600_000;
+const sittings = 4;
+const sitting = 15;
+const pause = 3.75 * 3_600_000;
+const night = 8 * 3_600_000;
 
 let diary: Diary = values.from ? deserialize(readFileSync(values.from)) : new Diary();
 const chance = seededChance(seed + diary.launches);
@@ -62,13 +64,13 @@ const line = ({ kind, number, text, minutes, days, wait }: Milestone): string =>
   `${lasting({ minutes, days })}  after ${lasting(wait)}  ${kind} ${number}${text && `: ${text}`}`;
 
 let told = diary.milestones.length;
-for (let sittings = 0; sittings < 2 * days; sittings++) {
+for (let i = 1; i <= sittings * days; i++) {
   const first = sitting * chance();
   diary = await launch(first);
   diary = await launch(sitting - first);
   // The next one may find another day's offers and tasks.
   diary.closed = '';
-  diary.now += pause;
+  diary.now += i % sittings ? pause : pause + night;
   for (const milestone of diary.milestones.slice(told)) console.log(line(milestone));
   console.log(
     `${lasting({ minutes: diary.minutes, days: (diary.now - diary.begun) / 86_400_000 })}  ${diary.standing}`,

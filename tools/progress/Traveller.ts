@@ -3,7 +3,8 @@ import type { Node, Point } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { shown } from '../../test/playGame';
 import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, timesOf } from './habits';
-import { inAdventure } from './inAdventure';
+import { type IsFresh, inAdventure } from './inAdventure';
+import { inStore } from './inStore';
 import { isEarning, isForTask } from './onStreet';
 import { buttonsBelow, centreOf, hasDot, isPriced, isReachable, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
@@ -15,7 +16,13 @@ const day = 86_400;
 const longPatience = 600;
 const dearPatience = 180;
 /** What a player looks into now and then even without a red dot. */
-const rounds: Readonly<Record<string, number>> = { tab2: 600, tab0: 900, tab1: 900, btnTreasure: 1800 };
+const rounds: Readonly<Record<string, number>> = {
+  tab2: 600,
+  tab0: 900,
+  tab1: 900,
+  btnTreasure: 1800,
+  btnGift: 10_800,
+};
 const handReach = 130;
 const coarse = 1 / 10;
 
@@ -35,7 +42,7 @@ export type Memory = Map<string, { count: number; times: number[] }>;
 
 /**
  * Somebody who plays by what is on the screen: reads, follows the hand and the red dots, and buys what he can.
- * Who pays money takes each offer once a day.
+ * Who pays money buys pots with it.
  */
 export class Traveller {
   /** What could not be paid, and until when it is left alone. */
@@ -59,20 +66,21 @@ export class Traveller {
     const pointed = talk ?? shown('ring');
     // A pop-up that came meanwhile may lie over the talk.
     if (pointed && (pointed !== talk || isReachable(talk))) return this.tap(pointed);
-    const buttons = buttonsBelow().filter(
-      (node) => !isPriced(node) || (this.pays && this.isFresh(node, 1, day)),
-    );
+    const all = buttonsBelow();
+    const buttons = all.filter((node) => !isPriced(node));
     const screen = buttons.map(screenOf).findLast((name) => name && name !== 'mainMenu') ?? '';
     const here = buttons.filter((node) => screenOf(node) === screen);
     const isAdventure = screen === 'AdventureView';
     if (isBusy(screen, here)) return this.handle();
     if (screen === 'AdventureFailView') this.lostAt = this.game.now;
     const next = buttons.find(({ name }) => name === follows[this.last?.name ?? '']);
+    const isFresh: IsFresh = (node, within) => this.isFresh(node, 1, within);
     const wish =
       next ??
+      (this.pays ? inStore(screen, all, isFresh) : undefined) ??
       buttons.find(({ name }) => name === (shown('downTipsNode') ? 'sellBtn' : 'useBtn')) ??
       this.belowHand(buttons, screen) ??
-      inAdventure(screen, isAdventure ? buttons : here, (node, within) => this.isFresh(node, 1, within)) ??
+      inAdventure(screen, isAdventure ? buttons : here, isFresh) ??
       (screen ? this.chooseOn(isAdventure ? buttons : here) : this.chooseOnStreet(buttons));
     await (wish ? this.tap(wish) : this.tapBeside());
   }

@@ -1,5 +1,5 @@
-/** What runs on while the game is closed. */
-const running = /time$|Times?\b|Cds?$|^canUseNum$/i;
+/** Clocks, what starts anew with them, and what each launch counts on. */
+const running = /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum)$/i;
 
 /** Where two saved games differ, but for the clocks. */
 export function differences(before: unknown, after: unknown, path = ''): string[] {

@@ -1,5 +1,6 @@
 import type { Node } from '../../src/engine/scene/Node';
-import { isAdvert, textIn } from './sight';
+import { shown } from '../../test/playGame';
+import { isAdvert, screenOf, textIn } from './sight';
 
 /** What leaves a screen. */
 export const isExit = ({ name }: Node): boolean =>
@@ -19,11 +20,21 @@ const pointless = new RegExp(
   'i',
 );
 export const isPointless = (node: Node): boolean =>
-  isUselessFood(node) || isExtravagant(node) || (pointless.test(node.name) && !isAdvert(node));
+  isUselessFood(node) ||
+  isExtravagant(node) ||
+  isTooEarly(node) ||
+  (pointless.test(node.name) && !isAdvert(node));
 
 /** Gold is rare: it goes into pots, and into room for food. */
 const isExtravagant = ({ name, parent }: Node): boolean =>
   name === 'btnJewl' || (name === 'btnBuy' && parent?.name === 'offer' && !/锅|包裹/.test(textIn(parent)));
+
+/** A full box of hearts pays more, but some tasks can't wait. */
+const isTooEarly = (node: Node): boolean =>
+  node.name === 'btnGet' &&
+  screenOf(node) === 'HeartBoxView' &&
+  !shown('boxFull') &&
+  !textIn(shown('taskNode') ?? node).includes('好评能量');
 
 /** The ice box is small: a player buys what is marked as urgent, and else only what has nearly run out. */
 function isUselessFood(node: Node): boolean {

@@ -2,7 +2,7 @@ import type { Node } from '../../src/engine/scene/Node';
 import { shown } from '../../test/playGame';
 import { textIn } from './sight';
 
-type IsFresh = (node: Node, seconds: number) => boolean;
+export type IsFresh = (node: Node, seconds: number) => boolean;
 
 /** Seconds until a look at it is worth while again. */
 const pauses: Readonly<Record<string, number>> = { btnStart: 120, upLevelBtn: 300, idleBox: 1200, tab1: 900 };
@@ -13,9 +13,18 @@ export function inAdventure(screen: string, buttons: readonly Node[], isFresh: I
   const ifFresh = (name: string, pause: number) =>
     buttons.find((node) => node.name === name && isFresh(node, pause));
   if (screen === 'AdventureAutoOpenBoxView') {
+    const isOn = (name: string) => {
+      const toggle = named(name);
+      return !!toggle && !!shown('on', toggle);
+    };
+    const most = buttons.find((node) => node.name.startsWith('choice') && textIn(node) === '10');
+    if (most) return most;
     // The weaker pieces are sold without asking, so that the pots open on while he is elsewhere.
-    const stronger = named('condi1Toggle');
-    return stronger && !shown('on', stronger) ? stronger : ifFresh('startBtn', 60);
+    if (!isOn('condi1Toggle')) return named('condi1Toggle');
+    // Who has the card for it opens many at a time.
+    if (!isOn('condi3Toggle')) return ifFresh('condi3Toggle', 3600) ?? ifFresh('startBtn', 60);
+    const count = named('consumeNumResult');
+    return count && textIn(count) !== '10' ? count : ifFresh('startBtn', 60);
   }
   if (screen !== 'AdventureView') return undefined;
   const pot = named('btn_openBox');

@@ -69,3 +69,9 @@ export const isPriced = (node: Node): boolean => /\$ ?\d/.test(textIn(node));
 
 /** A button that gives something for watching an advert. */
 export const isAdvert = (node: Node): boolean => !!shown('video', node);
+
+/** Whether the picture of this name is to be seen there. */
+export const shows = (node: Node, picture: string): boolean =>
+  node.active &&
+  (!!node.getComponent(Sprite)?.frame?.path.endsWith(picture) ||
+    node.children.some((child) => shows(child, picture)));
