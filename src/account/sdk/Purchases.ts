@@ -5,7 +5,8 @@ import { UIID } from '../../core/UIID';
 import { HttpError, HttpEvent } from '../../engine/services/HttpRequest';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { GiftConfigData } from '../../tables/GiftConfigData';
-import { SaveAd, SaveOrder } from '../save/offers';
+import { countOne } from '../counts';
+import { SaveOrder } from '../save/offers';
 import { isCoveredBy } from './coverage';
 import { isGiftOwned, openGift } from './openGift';
 import { playerId } from './playerId';
@@ -211,10 +212,7 @@ export class Purchases {
   /** Notes a purchase once its money is in. */
   private count(productId: string): void {
     const { map, productData } = smc.account.AccountModel;
-    const { giftBuyRecored } = map.freeGift;
-    const bought = giftBuyRecored.find(({ adType }) => adType === Number(productId));
-    if (bought) bought.adNumn++;
-    else giftBuyRecored.push(new SaveAd(Number(productId), 1));
+    countOne(map.freeGift.giftBuyRecored, Number(productId));
     const price = Number(productData.find(({ id }) => id === productId)?.price ?? 0);
     const { cumulativeRechargeSave: topUp } = map;
     map.recharge = sum(map.recharge, price);

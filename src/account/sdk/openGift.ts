@@ -10,7 +10,7 @@ import type { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, readRewards, rewardOf } from '../../tables/rewards';
 import type { AccountModelComp } from '../AccountModelComp';
-import type { SaveUserData } from '../save/SaveUserData';
+import { owns } from '../owned';
 
 type Rewards = CommonRewardData[];
 type Open = (account: AccountModelComp, gift: GiftConfigData, multiplier: number) => Rewards;
@@ -23,17 +23,11 @@ const oneKind: Open = (_, { rewardList }, multiplier) => {
   return [new CommonRewardData(type, id, count * multiplier)];
 };
 
-const hasSkin = ({ chefs }: SaveUserData, id: number): boolean =>
-  chefs.some(({ skins }) => skins.some((skin) => skin.id === id));
-
-const hasMaster = ({ adventureInfo }: SaveUserData, { rewardList: [type, id] }: GiftConfigData): boolean =>
-  type === DropType.guestSkin && adventureInfo.skins.includes(id);
-
 /** A skin that the chef has already comes as shards of it. */
 const chefSkin: Open = ({ map }, { rewardList }) => {
-  const [, id] = rewardList;
+  const [type, id] = rewardList;
   const shards = ChefConfigData.getDataById(id)?.repeat ?? 0;
-  return [hasSkin(map, id) ? new CommonRewardData(DropType.chefShard, id, shards) : rewardOf(rewardList)];
+  return [owns(map, type, id) ? new CommonRewardData(DropType.chefShard, id, shards) : rewardOf(rewardList)];
 };
 
 const advertFree: Open = ({ map: { payRecord } }) => {
@@ -66,7 +60,8 @@ const bothCards: Open = (account, gift, multiplier) => {
 
 /** Silk, or a master; one who is there already is paid out in silk. */
 const silkOrMaster: Open = ({ map }, gift) => {
-  if (!hasMaster(map, gift)) return [rewardOf(gift.rewardList)];
+  const [type, id] = gift.rewardList;
+  if (!owns(map, type, id)) return [rewardOf(gift.rewardList)];
   const worth = AdventureMasterConfigData.getDataById(gift.rewardList[1])?.Repeatedly ?? 0;
   return [new CommonRewardData(DropType.silk, 0, worth)];
 };
@@ -130,10 +125,12 @@ export function openGift(account: AccountModelComp, gift: GiftConfigData, multip
 
 /** Whether restoring this gift would pay for it a second time. */
 export function isGiftOwned({ map }: AccountModelComp, gift: GiftConfigData): boolean {
-  const { giftType, rewardList } = gift;
+  const {
+    giftType,
+    rewardList: [type, id],
+  } = gift;
   const { adFree, monthCard } = map.payRecord;
-  if (giftType === 3) return hasSkin(map, rewardList[1]);
-  if (giftType === 7) return hasMaster(map, gift);
+  if (giftType === 3 || giftType === 7) return owns(map, type, id);
   if (giftType === 15) return adFree && monthCard;
   return giftType === 6 && monthCard;
 }

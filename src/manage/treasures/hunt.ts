@@ -1,3 +1,4 @@
+import { owns } from '../../account/owned';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
@@ -16,9 +17,6 @@ export interface Find {
 
 const drawsAtOnce = 10;
 const heirloom = 1301;
-
-const isOwned = (id: number): boolean =>
-  smc.account.AccountModel.map.saveTreasure.some((one) => one.id === id && one.isUnlock);
 
 /** What can lie in the garden. It's settled when the player comes, with the treasures that are open by then. */
 export class Ground {
@@ -52,7 +50,8 @@ export class Ground {
       return { rewards: [reward], rank: RewardRankConfigData.getRankByReward(reward) };
     }
     const { id, rank, repeat } = this.treasureDataList[account.RandomWeight(this.treasureWeightList)];
-    const isRepeated = isOwned(id) || before.some(({ rewardId }) => rewardId === id);
+    const isRepeated =
+      owns(account.map, DropType.treasure, id) || before.some(({ rewardId }) => rewardId === id);
     const treasure = new CommonRewardData(DropType.treasure, id, 1, !isRepeated);
     const instead = new CommonRewardData(DropType.treasureGold, 1, repeat);
     return { rewards: isRepeated ? [treasure, instead] : [treasure], rank };

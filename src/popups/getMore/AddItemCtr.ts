@@ -1,5 +1,5 @@
+import { countOne, timesOf } from '../../account/counts';
 import { SdkMgr } from '../../account/SdkMgr';
-import { SaveAd } from '../../account/save/offers';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
@@ -38,7 +38,8 @@ export class AddItemCtr extends Component {
   }
 
   refreshAdNum(): void {
-    const isLeft = watchedToday(this.adCfg!.id) < this.adCfg!.adTimes;
+    const { id, adTimes } = this.adCfg!;
+    const isLeft = timesOf(smc.account.AccountModel.map.saveAd, id) < adTimes;
     ViewUtil.setButtonEnabled(this.btnJump, isLeft);
     ViewUtil.setSpriteGray(this.btnJump.children[0], !isLeft);
   }
@@ -55,16 +56,9 @@ export class AddItemCtr extends Component {
   }
 }
 
-function watchedToday(kind: number): number {
-  return smc.account.AccountModel.map.saveAd.find(({ adType }) => adType === kind)?.adNumn ?? 0;
-}
-
 function grant({ id, adReward }: RewardRankConfigData): void {
   const reward = [new CommonRewardData(id, 0, adReward)];
   services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
   services.gui.remove(UIID.AddItemTipsView);
-  const { saveAd } = smc.account.AccountModel.map;
-  const count = saveAd.find(({ adType }) => adType === id);
-  if (count) count.adNumn++;
-  else saveAd.push(new SaveAd(id, 1));
+  countOne(smc.account.AccountModel.map.saveAd, id);
 }

@@ -1,3 +1,4 @@
+import { isFirstTime } from '../../account/owned';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
@@ -15,7 +16,6 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { LangData } from '../../tables/LangData';
 import type { RewardShowNode } from '../itemCard/RewardShowNode';
 import { startLessonAfterReward } from './lessons';
-import { isFirstTime } from './owned';
 
 const cellsInRow = 4;
 const rowHeight = 190;

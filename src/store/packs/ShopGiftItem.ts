@@ -1,7 +1,7 @@
+import { countOne } from '../../account/counts';
 import type { Product } from '../../account/Product';
 import { copperWorth } from '../../account/prices';
 import { SdkMgr } from '../../account/SdkMgr';
-import { SaveAd } from '../../account/save/offers';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AdType } from '../../core/enums/AdType';
 import { DropType } from '../../core/enums/DropType';
@@ -124,10 +124,7 @@ export class ShopGiftItem extends Hearing {
     if (advertsWatched(map, data.id) >= data.adTimes) return;
     SdkMgr.playRewardVideo(AdType.gold, () => {
       hand(data);
-      const { adSave } = map.freeGift;
-      const watched = adSave.find(({ adType }) => adType === data.id);
-      if (watched) watched.adNumn++;
-      else adSave.push(new SaveAd(data.id, 1));
+      countOne(map.freeGift.adSave, data.id);
       this.refresh();
     });
   }

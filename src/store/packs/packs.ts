@@ -1,6 +1,7 @@
+import { timesOf } from '../../account/counts';
+import { owns } from '../../account/owned';
 import type { FreeGift } from '../../account/save/offers';
 import type { SaveUserData } from '../../account/save/SaveUserData';
-import { DropType } from '../../core/enums/DropType';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
 
 type Flag = { [K in keyof FreeGift]: FreeGift[K] extends boolean ? K : never }[keyof FreeGift];
@@ -17,7 +18,7 @@ export const freeFlags: Partial<Record<number, Flag>> = {
 export const countOf = ({ rewardList }: GiftConfigData): number => rewardList[rewardList.length > 2 ? 2 : 1];
 
 export const advertsWatched = ({ freeGift }: SaveUserData, giftId: number): number =>
-  freeGift.adSave.find(({ adType }) => adType === giftId)?.adNumn ?? 0;
+  timesOf(freeGift.adSave, giftId);
 
 /** Whether the next purchase counts double. One that is paid for and under way was the first. */
 export function isDoubled(
@@ -26,13 +27,10 @@ export function isDoubled(
 ): boolean {
   return (
     fristDouble > 0 &&
-    !freeGift.giftBuyRecored.some(({ adType }) => adType === id) &&
+    !timesOf(freeGift.giftBuyRecored, id) &&
     !openOrders.some(({ receipt, productId }) => receipt && productId === String(id))
   );
 }
 
-export function isOwned({ chefs, adventureInfo }: SaveUserData, { rewardList }: GiftConfigData): boolean {
-  const [type, id] = rewardList;
-  if (type === DropType.chefSkin) return chefs.some(({ skins }) => skins.some((skin) => skin.id === id));
-  return type === DropType.guestSkin && adventureInfo.skins.includes(id);
-}
+export const isOwned = (map: SaveUserData, { rewardList: [type, id] }: GiftConfigData): boolean =>
+  owns(map, type, id);
