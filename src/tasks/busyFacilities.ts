@@ -12,7 +12,7 @@ function isBusy({ id, type, state }: SaveFacilites): boolean {
   const { shop } = GameMgr.Instance;
   switch (type) {
     case FacType.Stall: {
-      const stall = shop?.ShopModel.stalls.find(({ StallModel }) => StallModel.id === id);
+      const stall = shop?.ShopModel.stall(id);
       return state !== StateEnum.Lock && stall?.StallView?.curState === StallState.Work;
     }
     case FacType.FoodPrepareNode:
@@ -26,8 +26,7 @@ function isBusy({ id, type, state }: SaveFacilites): boolean {
 
 /** Guests wait there, but no work starts before somebody buys food. */
 function isShortOfFood({ id }: SaveFacilites): boolean {
-  const stalls = GameMgr.Instance.shop?.ShopModel.stalls ?? [];
-  return stalls.some(({ StallModel, StallView }) => StallModel.id === id && StallView?.isShortOfFood);
+  return GameMgr.Instance.shop?.ShopModel.stall(id)?.StallView?.isShortOfFood ?? false;
 }
 
 /** Shows where a tap helps the work right now: any of the places that are busy, else one that lacks food. */

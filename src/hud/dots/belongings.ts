@@ -1,14 +1,13 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { StringUtil } from '../../core/StringUtil';
+import { canExtend, nextExtension } from '../../manage/stock/iceBox';
 import { canRaise } from '../../manage/treasures/stars';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
-import { GodownConfigData } from '../../tables/GodownConfigData';
 import type { TaskConfigData } from '../../tables/TaskConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
 
 /** The warehouse's later extensions are not announced. */
 const lastAnnouncedExtension = 22;
-const firstChargeDays = [1, 2, 3];
 
 export function signInWaits({ map }: AccountModelComp): boolean {
   return map.saveSign.signTime < StringUtil.getCurDayInitTime();
@@ -22,18 +21,10 @@ export function tasksWait({ usr }: AccountModelComp, dailyTasks: readonly TaskCo
   );
 }
 
-export function firstChargeWaits({ map }: AccountModelComp): boolean {
-  const { firstCharge, firstChargeRewardNum, firstChargeRewardGetList } = map.payRecord;
-  return (
-    firstCharge &&
-    firstChargeDays.some((day) => day <= firstChargeRewardNum && !firstChargeRewardGetList.includes(day))
-  );
-}
-
 /** Null while there is no further extension, which leaves the dot as it is. */
-export function warehouseWaits({ usr, bag }: AccountModelComp): boolean | null {
-  const row = GodownConfigData.getDataById(usr.bagUpgradeNum);
-  return row ? bag >= row.upConsume && usr.bagUpgradeNum <= lastAnnouncedExtension : null;
+export function warehouseWaits(account: AccountModelComp): boolean | null {
+  if (!nextExtension(account)) return null;
+  return canExtend(account) && account.usr.bagUpgradeNum <= lastAnnouncedExtension;
 }
 
 export function treasuresWait({ map, treasureGold }: AccountModelComp): boolean {

@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { firstChargeWaits } from '../../account/firstCharge';
 import { SaveChefSkin } from '../../account/save/restaurant';
 import { Device } from '../../account/testing/device';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { activitiesWait } from './activities';
-import { firstChargeWaits, signInWaits, treasuresWait, warehouseWaits } from './belongings';
+import { signInWaits, treasuresWait, warehouseWaits } from './belongings';
 import { guestEventsWait, toutingWaits } from './clockDots';
 import { chefsWait, guestsWait, keepersWait } from './people';
 import { recipesWait } from './recipes';
@@ -97,7 +98,7 @@ const cases: Case[] = [
   ],
   [
     'a day of the first charge',
-    firstChargeWaits,
+    () => firstChargeWaits(account.map),
     () => {
       account.map.payRecord.firstCharge = true;
     },

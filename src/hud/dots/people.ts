@@ -1,7 +1,8 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { canRaiseStarAt } from '../../manage/chefs/rules';
-import { isBoxFull, isRegular } from '../../manage/guests/rules';
+import { isBoxFull } from '../../manage/guests/rules';
 import { canHire, crewWaits } from '../../manage/keepers/rules';
+import { isRegular } from '../../restaurant/guests/isRegular';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 
 /** A guest's friendship box is full. */

@@ -1,15 +1,9 @@
+import { firstChargeWaits } from '../../account/firstCharge';
 import { smc } from '../../core/smc';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from '../main/MainMenu';
 import { activitiesWait } from './activities';
-import {
-  firstChargeWaits,
-  heartsAreFull,
-  signInWaits,
-  tasksWait,
-  treasuresWait,
-  warehouseWaits,
-} from './belongings';
+import { heartsAreFull, signInWaits, tasksWait, treasuresWait, warehouseWaits } from './belongings';
 import { catWaits, guestEventsWait, toutingWaits } from './clockDots';
 import { chefsWait, guestsWait, keepersWait } from './people';
 import { recipesWait } from './recipes';
@@ -22,7 +16,7 @@ export function refreshShopDots(menu: MainMenu): void {
   menu.dailyRedPoint.active = tasksWait(account, menu.dataList);
   menu.menuRedPoint.active = recipesWait(account);
   menu.guestRedPoint.active = guestsWait(account);
-  menu.firstChargeRedPoint.active = firstChargeWaits(account);
+  menu.firstChargeRedPoint.active = firstChargeWaits(account.map);
   menu.warehouseRedpoint.active = warehouseWaits(account) ?? menu.warehouseRedpoint.active;
   menu.treasureRedpoint.active = treasuresWait(account);
   menu.chefRedPoint.active = chefsWait(account);

@@ -1,12 +1,11 @@
 import { Feature, isOpen } from '../../account/features';
+import { isFirstChargeLeft } from '../../account/firstCharge';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';
-
-const firstChargeDays = 3;
 
 /** Shows the buttons of the features that are open. */
 export function refreshFeatureButtons(menu: MainMenu): void {
@@ -28,8 +27,7 @@ export function refreshFeatureButtons(menu: MainMenu): void {
 
 function refreshFirstCharge(menu: MainMenu): void {
   const isUnlocked = isOpen(Feature.firstCharge);
-  const { firstChargeRewardGetList } = smc.account.AccountModel.map.payRecord;
-  menu.btnFirstCharge.active = isUnlocked && firstChargeRewardGetList.length < firstChargeDays;
+  menu.btnFirstCharge.active = isUnlocked && isFirstChargeLeft(smc.account.AccountModel.map);
   if (!isUnlocked || menu.isFirstUnlock) return;
   // It opens by itself once, in the run in which it becomes available.
   menu.isFirstUnlock = true;

@@ -15,22 +15,12 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
-import { AttConfigData } from '../../tables/AttConfigData';
-import { attributeValueText } from '../../tables/attributeValueText';
 import { ChefConfigData } from '../../tables/ChefConfigData';
-import { LangData } from '../../tables/LangData';
-import { rankPicture } from './ChefItem';
 import { canRaiseStar, starCost } from './rules';
+import { showChef, showWorth } from './showChef';
 
 const rankNames = ['', '黄', '玄', '地', '天'];
-/** The chef of the second stall cooks with a motion of his own. */
-const secondStall = 2;
 const effectTime = 0.5;
-const skillTexts = 631000;
-
-const percent = (row: AttConfigData | null | undefined): string => `${Number(row?.typeValue ?? 0) / 100}%`;
-const skillText = ({ attType, typeValue }: AttConfigData): string =>
-  attributeValueText(Number(attType), Number(typeValue));
 
 /** What one skin of a chef is worth, and its next star. */
 export class ChefInfoNodeCtr extends Hearing {
@@ -71,36 +61,24 @@ export class ChefInfoNodeCtr extends Hearing {
   SetData(skinId: number): void {
     this.cfg = ChefConfigData.getDataById(skinId)!;
     const { cfg } = this;
-    this.showFigure();
-    ViewUtil.setSingleSpriteFrame(this.titleBg, rankPicture('dengjilan', cfg.rank), 'game');
+    showChef(this, cfg);
     ViewUtil.setSingleSpriteFrame(
       this.chipSp,
       GameResPath.getDropIcByType(DropType.chefShard) + skinId,
       'game',
     );
     this.levelName.text = rankNames[cfg.rank] ?? '';
-    this.chefName.text = cfg.getName();
-    for (const [i, label] of this.perList.entries()) label.text = `${Math.round(100 * cfg.rankValue[i])}%`;
     this.refresh();
   }
 
   private refresh(): void {
-    this.skinInfo = ownedSkin(smc.account.AccountModel.map, this.cfg);
-    for (const figure of [this.spineRole, this.spineRoleUp])
-      figure.color = this.skinInfo ? '#ffffff' : '#8c8078';
+    const { cfg } = this;
+    const skin = ownedSkin(smc.account.AccountModel.map, cfg);
+    this.skinInfo = skin;
+    for (const figure of [this.spineRole, this.spineRoleUp]) figure.color = skin ? '#ffffff' : '#8c8078';
+    showWorth(this, cfg, skin?.startLevel ?? 0, !!skin && starCost(skin) !== null);
+    this.priceNode.active = !!skin;
     this.refreshStar();
-    this.refeshAttInfo();
-  }
-
-  private showFigure(): void {
-    const { facilitieId: stall, spineName } = this.cfg;
-    for (const [figure, layer] of [
-      [this.spineRole, 'down'],
-      [this.spineRoleUp, 'up'],
-    ] as const) {
-      figure.figure = `spine/chef/${stall}/${spineName}/${spineName}_${layer}`;
-      figure.setAnimation(0, stall === secondStall ? 'cooking1' : 'cooking', true);
-    }
   }
 
   private refreshStar(): void {
@@ -115,23 +93,6 @@ export class ChefInfoNodeCtr extends Hearing {
     if (!skin || cost === null) return;
     this.progressLabel.text = `${skin.chips}/${cost}`;
     this.progress.fillRange = Math.min(1, skin.chips / cost);
-  }
-
-  private refeshAttInfo(): void {
-    const { cfg, skinInfo: skin } = this;
-    const bonus = (stars: number) => AttConfigData.getAttData(cfg.starAttId, stars);
-    const nextBonus = skin && starCost(skin) !== null ? bonus(skin.startLevel + 1) : null;
-    this.priceNode.active = !!skin;
-    this.priceNow.text = percent(skin && bonus(skin.startLevel));
-    this.priceNextNode.active = !!nextBonus;
-    this.priceNext.text = percent(nextBonus);
-
-    const skill = cfg.getSkillNum();
-    const nextSkill = cfg.getNextSkillNum();
-    this.labelSkill.text = skill ? new LangData(skillTexts + Number(skill.attType)).getDesc() : '';
-    this.nowAttNum.text = skill ? skillText(skill) : '';
-    this.nextNode.active = !!nextSkill;
-    this.nextAttNum.text = nextSkill ? skillText(nextSkill) : '';
   }
 
   onBtnUpgradeClick(): void {

@@ -14,9 +14,7 @@ import type { ChefConfigData } from '../../tables/ChefConfigData';
 import { byId } from '../../tables/lists';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { canRaiseStar } from './rules';
-
-/** A better rank has a lower number in the pictures' names. */
-export const rankPicture = (kind: string, rank: number): string => `texture/ChefView/${kind}${5 - rank}`;
+import { rankPicture } from './showChef';
 
 /** One skin of a chef: at work, ready to change, or not there yet. */
 export class ChefItem extends Hearing {

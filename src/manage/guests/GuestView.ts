@@ -11,13 +11,13 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { isRegular } from '../../restaurant/guests/isRegular';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { byId } from '../../tables/lists';
 import { scrollOn } from '../book/scrollOn';
 import type { EvaluateItem } from './EvaluateItem';
 import type { GuestInfo } from './GuestInfo';
 import { GuestItem } from './GuestItem';
-import { isRegular } from './rules';
 
 const { avatar, jinyu } = AvatarSpineType;
 /** The guest who brings the first event, and the friendship at which she speaks of it. */

@@ -1,11 +1,6 @@
 import type { SaveGuest } from '../../account/save/restaurant';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 
-const firstSpecialGuest = 900;
-
-/** Those who come for themselves stand in the guest book. */
-export const isRegular = ({ id }: SaveGuest): boolean => id < firstSpecialGuest;
-
 /** Dishes until the next level of friendship; null at the last one. */
 export function friendshipNeed({ id, level }: SaveGuest): number | null {
   const row = GuestConfigData.getDataById(id);

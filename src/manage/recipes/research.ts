@@ -21,9 +21,6 @@ export function research(account: AccountModelComp, row: MenuConfigData, chance:
   if (dishes && !dishes.includes(row.id)) dishes.push(row.id);
   services.message.dispatchEvent(GameEvent.RefreshRedPoint);
   // A guest may be waiting for it.
-  const stall = GameMgr.Instance.shop?.ShopModel.stalls.find(
-    ({ StallModel }) => StallModel.id === row.madeType,
-  );
-  stall?.StallView?.checkCreatFood();
+  GameMgr.Instance.shop?.ShopModel.stall(row.madeType)?.StallView?.checkCreatFood();
   return true;
 }

@@ -1,4 +1,5 @@
 import { guide } from '../../core/guide/guide';
+import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { smc } from '../../core/smc';
@@ -9,8 +10,6 @@ import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { ShopUnlockFoodItem } from './ShopUnlockFoodItem';
 
 const firstStall = 1;
-/** The step of the opening that waits for this screen to close. */
-const firstStallOpened = 6;
 
 /** Announces a stall that has just opened, with the dishes to come. */
 export class StallUnlockView extends Screen {
@@ -38,7 +37,7 @@ export class StallUnlockView extends Screen {
     super.close();
     const account = smc.account.AccountModel;
     account.refrshUnlockStateByLimit();
-    if (this.stallId === firstStall && account.guideStep === firstStallOpened) {
+    if (this.stallId === firstStall && account.guideStep === Step.firstStall) {
       guide.talk(new talkData(AvatarSpineType.pet, 810901, AvatarFaceType.idle));
     }
   }

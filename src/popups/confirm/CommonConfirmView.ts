@@ -2,6 +2,7 @@ import { StateEnum } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { Step } from '../../core/guide/Step';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -15,8 +16,6 @@ import { byId } from '../../tables/lists';
 import { TaskMgr } from '../../tasks/TaskMgr';
 
 const firstStall = 1;
-/** Steps of the opening: the street points at the first stall; the player has tapped it. */
-const [pointing, tapped] = [4, 6];
 
 /** Sells a closed stall. */
 export class CommonConfirmView extends Screen {
@@ -66,8 +65,8 @@ export class CommonConfirmView extends Screen {
   /** The opening can't go on without the first stall: after a no it asks once more. */
   private pointAgain(): void {
     const account = smc.account.AccountModel;
-    if (this.stallId !== firstStall || account.guideStep !== tapped) return;
-    account.guideStep = pointing;
+    if (this.stallId !== firstStall || account.guideStep !== Step.firstStall) return;
+    account.guideStep = Step.cleanStreet;
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
 }

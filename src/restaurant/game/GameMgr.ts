@@ -1,3 +1,4 @@
+import { openFirstChargeDays } from '../../account/firstCharge';
 import { neighbours } from '../../account/neighbours';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
@@ -9,7 +10,7 @@ import { mainScreen } from '../../hud/main/mainScreen';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';
 import type { Shop } from '../shop/Shop';
 import type { AdventureField } from './AdventureField';
-import { checkActivity, openFirstChargeDays } from './activities';
+import { checkActivity } from './activities';
 import { comeBack, returnToFront } from './comeBack';
 import { bringHeartsIn, lookForGold } from './keepers';
 import { openPots } from './pots';

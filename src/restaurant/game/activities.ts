@@ -41,11 +41,3 @@ function follow(run: Run, row: ActivityConfigData, registTime: number): void {
     services.timer.scheduleOnce(() => begin(0), -passed);
   }
 }
-
-const firstChargeDays = 3;
-
-/** Each start opens as many days of the first purchase's rewards as the player has been here. */
-export function openFirstChargeDays({ payRecord, registTime }: SaveUserData): void {
-  const days = Math.max(0, Math.floor((now() - registTime) / dayLength));
-  payRecord.firstChargeRewardNum = Math.min(firstChargeDays, payRecord.firstChargeRewardNum + days);
-}

@@ -124,7 +124,7 @@ export abstract class GuestWalk extends GuestBody {
   // Queues
 
   protected stall(id: number): Stall | undefined {
-    return this.roleData!.ShopModel.stalls.find(({ StallModel }) => StallModel.id === id);
+    return this.roleData!.ShopModel.stall(id);
   }
 
   private chooseStall(id: number): void {

@@ -14,7 +14,7 @@ export class PreparFood extends BeltItem {
   }
 
   private get stall(): Stall | undefined {
-    return this.shop.stalls.find(({ StallModel }) => StallModel.id === this.endStallId);
+    return this.shop.stall(this.endStallId);
   }
 
   /** A plate that nobody takes rides to the end of the belt. */

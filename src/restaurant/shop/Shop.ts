@@ -15,6 +15,7 @@ import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { Guest } from '../guests/Guest';
 import { GuestType } from '../guests/GuestModelComp';
+import { isRegular } from '../guests/isRegular';
 import { ShopViewComp } from '../scene/ShopViewComp';
 import { ShopViewCtr } from '../scene/ShopViewCtr';
 import { Stall } from '../stalls/Stall';
@@ -25,8 +26,6 @@ import { isSmallStreet, stallCount } from './streetSize';
 
 const walkingSpeed = 60;
 const firstGuestDelay = 3;
-/** Guests from this id on are no customers. */
-const firstSpecialGuest = 900;
 const beggarSkin = 999;
 const goldBoySkin = 1000;
 
@@ -158,7 +157,7 @@ export class Shop extends Entity {
     if (this.nextGuest) this.ShopView.unschedule(this.nextGuest);
     const next = async () => {
       if (this.isStopCreate) return;
-      await this.sendGuest(speed, true);
+      await this.sendGuest(speed, false);
       if (this.isValid && this.nextGuest === next) this.createGuest(smc.account.AccountModel.guesetInterval);
     };
     this.nextGuest = next;
@@ -167,22 +166,22 @@ export class Shop extends Entity {
 
   /** A guest that was touted. */
   createOneGuest(): void {
-    if (!this.isStopCreate) void this.sendGuest(walkingSpeed, false);
+    if (!this.isStopCreate) void this.sendGuest(walkingSpeed, true);
   }
 
-  private async sendGuest(speed: number, isRegular: boolean): Promise<void> {
+  private async sendGuest(speed: number, isTouted: boolean): Promise<void> {
     const guest = Guest.create();
     const model = guest.GuestModel;
     model.shopId = 1;
     model.id = this.addOne();
-    if (isRegular) model.type = this.rollType(model.id);
+    if (!isTouted) model.type = this.rollType(model.id);
     if (model.type === GuestType.Normal) model.skinId = this.getAGuestSkin();
     else {
       model.skinId = model.type === GuestType.Special ? beggarSkin : goldBoySkin;
       this.specialGuest = guest;
     }
     model.moveSpeed = speed * GameMgr.Instance.gameSpeed;
-    model.isFromZhaolan = !isRegular;
+    model.isFromZhaolan = isTouted;
     guest.ShopModel = this.ShopModel;
     this.initGusetMenuData(guest);
     await guest.load(this.ShopView.getGuestParent(0));
@@ -200,9 +199,7 @@ export class Shop extends Entity {
   }
 
   getAGuestSkin(): number {
-    const known = smc.account.AccountModel.map.guests.filter(
-      ({ id, isUnlock }) => isUnlock && id < firstSpecialGuest,
-    );
+    const known = smc.account.AccountModel.map.guests.filter((guest) => guest.isUnlock && isRegular(guest));
     return GameTool.randArray(known)?.id ?? 1;
   }
 

@@ -20,6 +20,10 @@ export class ShopModelComp implements EntityComponent {
   /** The belt stands still. */
   pauseLine = false;
 
+  stall(id: number): Stall | undefined {
+    return this.stalls.find(({ StallModel }) => StallModel.id === id);
+  }
+
   AddNeedMaterialStallId(stallId: number): void {
     if (this.needMaterialStallIdList.includes(stallId)) return;
     this.needMaterialStallIdList.push(stallId);

@@ -19,6 +19,7 @@ import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { playOnce } from '../playOnce';
 import { runBar } from '../runBar';
+import { cookingAnimation } from './chefFigure';
 import { StallCounter } from './StallCounter';
 import { StallState } from './StallState';
 
@@ -148,7 +149,7 @@ export abstract class StallCooking extends StallCounter {
     if (state === this.curState) return;
     this.curState = state;
     this.unschedule(this.playStep2);
-    if (state === StallState.Work) this.playChef(this.cookingAnimation);
+    if (state === StallState.Work) this.playChef(cookingAnimation(this.model.id));
     else this.playChef(state === StallState.sleep ? 'sleep' : 'idle');
     if (state === StallState.Idle) this.cookNode.active = false;
   }

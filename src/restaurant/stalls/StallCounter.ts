@@ -11,6 +11,7 @@ import { byId } from '../../tables/lists';
 import { lookOf } from '../facilities/saved';
 import { playOnce } from '../playOnce';
 import type { AddSpeedTipsCtr } from './AddSpeedTipsCtr';
+import { chefFigure, cookingAnimation } from './chefFigure';
 import type { Stall } from './Stall';
 import type { StallModelComp } from './StallModelComp';
 import { StallState } from './StallState';
@@ -99,10 +100,8 @@ export abstract class StallCounter extends Component {
     const { curSkin } = byId(smc.account.AccountModel.map.chefs, id) ?? {};
     this.currentChenSKin = curSkin ? ChefConfigData.getDataById(curSkin) : undefined;
     if (!this.currentChenSKin) return;
-    const { facilitieId, spineName } = this.currentChenSKin;
-    const path = `spine/chef/${facilitieId}/${spineName}/${spineName}`;
-    void this.loadLayer(this.chefSpineDown, `${path}_down`);
-    void this.loadLayer(this.chefSpineUp, `${path}_up`);
+    void this.loadLayer(this.chefSpineDown, chefFigure(this.currentChenSKin, 'down'));
+    void this.loadLayer(this.chefSpineUp, chefFigure(this.currentChenSKin, 'up'));
   }
 
   private async loadLayer(layer: Skeleton, path: string): Promise<void> {
@@ -112,15 +111,14 @@ export abstract class StallCounter extends Component {
       if (!this.isValid || skin !== this.currentChenSKin) return;
       layer.data = figure;
       layer.node.y = chefHeights[this.model.id - 1];
-      layer.setAnimation(0, this.curState === StallState.Work ? this.cookingAnimation : 'sleep', true);
+      layer.setAnimation(
+        0,
+        this.curState === StallState.Work ? cookingAnimation(this.model.id) : 'sleep',
+        true,
+      );
     } catch (error) {
       console.error(`The cook's figure ${path} could not be loaded`, error);
     }
-  }
-
-  /** The cook of the second stall works in two steps. */
-  protected get cookingAnimation(): string {
-    return this.model.id === 2 ? 'cooking1' : 'cooking';
   }
 
   protected playChef(animation: string, loop = true): void {

@@ -48,7 +48,7 @@ export async function sendGuest(
 }
 
 export function stallAt(id: number): { stall: Stall; view: StallViewComp } {
-  const stall = GameMgr.Instance.shop.ShopModel.stalls.find(({ StallModel }) => StallModel.id === id)!;
+  const stall = GameMgr.Instance.shop.ShopModel.stall(id)!;
   return { stall, view: stall.StallView! };
 }
 

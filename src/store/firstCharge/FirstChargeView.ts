@@ -1,4 +1,5 @@
 import { lanternSet } from '../../account/attributes';
+import { firstCharge } from '../../account/firstCharge';
 import { SdkMgr } from '../../account/SdkMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -12,7 +13,6 @@ import { AttConfigData } from '../../tables/AttConfigData';
 import { numberList } from '../../tables/lists';
 import { showOffer } from '../marks';
 import { inCents, priceText, productOf } from '../product';
-import { firstCharge } from './firstCharge';
 
 /** Sells the lantern and what comes with it over three days, once. */
 export class FirstChargeView extends Screen {

@@ -1,3 +1,4 @@
+import { isDayClaimed, isDayOpen, rewardOfDay } from '../../account/firstCharge';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import type { RewardCell } from '../../core/looks/Cell';
@@ -8,7 +9,6 @@ import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { readRewards } from '../../tables/rewards';
-import { rewardOfDay } from './firstCharge';
 
 /** One of the three days, with its two rewards. */
 export class FirstItem extends Hearing {
@@ -33,10 +33,9 @@ export class FirstItem extends Hearing {
   }
 
   private refreshUI(): void {
-    const { firstCharge, firstChargeRewardNum, firstChargeRewardGetList } =
-      smc.account.AccountModel.map.payRecord;
-    const isOpen = firstCharge && this.dayIndex <= firstChargeRewardNum;
-    const isClaimed = firstChargeRewardGetList.includes(this.dayIndex);
+    const { map } = smc.account.AccountModel;
+    const isOpen = isDayOpen(map, this.dayIndex);
+    const isClaimed = isDayClaimed(map, this.dayIndex);
     this.selected.active = isOpen && !isClaimed;
     this.rewardGet.active = isOpen && isClaimed;
   }
@@ -44,9 +43,8 @@ export class FirstItem extends Hearing {
   onItemClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    const claimed = account.map.payRecord.firstChargeRewardGetList;
-    if (claimed.includes(this.dayIndex)) return;
-    claimed.push(this.dayIndex);
+    if (isDayClaimed(account.map, this.dayIndex)) return;
+    account.map.payRecord.firstChargeRewardGetList.push(this.dayIndex);
     this.refreshUI();
     services.message.dispatchEvent(GameEvent.RefreshNave);
     account.GetCommonReward(rewardOfDay(this.dayIndex));

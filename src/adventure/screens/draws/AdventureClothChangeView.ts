@@ -4,24 +4,17 @@ import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
-import { ViewUtil } from '../../../core/ViewUtil';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Skeleton } from '../../../engine/scene/ui/Skeleton';
-import { AttConfigData } from '../../../tables/AttConfigData';
+import { showChef, showWorth } from '../../../manage/chefs/showChef';
 import { ChefConfigData } from '../../../tables/ChefConfigData';
-import { AdventureMgr } from '../../rules/AdventureMgr';
 import type { OfferCell } from './OfferCell';
 import { skinReward } from './skinRewards';
 
-const secondStall = 2;
 const unowned = '#cfc4ba';
 const enough = '#3f8a3a';
 const tooLittle = '#d0452f';
-
-/** Better ranks have lower numbers. */
-const getTitleBg = (rank: number): string => `texture/ChefView/dengjilan${5 - rank}`;
-const percent = (row: AttConfigData | null | undefined): string => `${Number(row?.typeValue ?? 0) / 100}%`;
 
 /** Cloth buys the chefs' rarer clothes. */
 export class AdventureClothChangeView extends Screen {
@@ -58,11 +51,12 @@ export class AdventureClothChangeView extends Screen {
 
   private refresh(): void {
     const { cfg, cloth } = this;
-    this.showFigure();
-    ViewUtil.setSingleSpriteFrame(this.titleBg, getTitleBg(cfg.rank), 'game');
+    showChef(this, cfg);
+    const color = ownedSkin(smc.account.AccountModel.map, cfg) ? '#ffffff' : unowned;
+    for (const figure of [this.spineRole, this.spineRoleUp]) figure.color = color;
+    // The prices of the first star, whatever the player's own skin has.
+    showWorth(this, cfg, 1);
     this.levelName.text = services.language.getLangByID(`skinRank.${cfg.rank}`);
-    this.chefName.text = cfg.getName();
-    for (const [i, label] of this.perList.entries()) label.text = `${Math.round(100 * cfg.rankValue[i])}%`;
     this.consumeLabel.text = `/${cfg.price}`;
     this.hasLabel.text = cloth;
     this.hasLabel.look = { ...this.hasLabel.look, color: cloth >= cfg.price ? enough : tooLittle };
@@ -70,38 +64,6 @@ export class AdventureClothChangeView extends Screen {
       cell.node.active = i < this.datas.length;
       if (cell.node.active) cell.show(this.datas[i], i === this.curSelectIdx);
     }
-    this.refeshAttInfo();
-  }
-
-  private showFigure(): void {
-    const { facilitieId, spineName } = this.cfg;
-    const path = `spine/chef/${facilitieId}/${spineName}/${spineName}`;
-    for (const [part, end] of [
-      [this.spineRole, 'down'],
-      [this.spineRoleUp, 'up'],
-    ] as const) {
-      part.figure = `${path}_${end}`;
-      part.color = ownedSkin(smc.account.AccountModel.map, this.cfg) ? '#ffffff' : unowned;
-      part.setAnimation(0, facilitieId === secondStall ? 'cooking1' : 'cooking', true);
-    }
-  }
-
-  /** The dishes' price at the first two stars, whatever the skin has; the adventure skill as it is now. */
-  private refeshAttInfo(): void {
-    const { cfg } = this;
-    const next = AttConfigData.getAttData(cfg.starAttId, 2);
-    this.priceNow.text = percent(AttConfigData.getAttData(cfg.starAttId, 1));
-    this.priceNext.text = percent(next);
-    this.priceNextNode.active = !!next;
-    const skill = cfg.getSkillNum();
-    const better = cfg.getNextSkillNum();
-    const rules = AdventureMgr.Instance;
-    const amount = ({ attType, typeValue }: AttConfigData) =>
-      rules.getAttNumDesc({ key: Number(attType), value: Number(typeValue) });
-    this.labelSkill.text = skill ? rules.getSecondAttDesc(Number(skill.attType)) : '';
-    this.nowAttNum.text = skill ? amount(skill) : '';
-    this.nextNode.active = !!better;
-    this.nextAttNum.text = better ? amount(better) : '';
   }
 
   onListSelected(_: unknown, index: string): void {

@@ -1,4 +1,5 @@
 import { Feature, isOpen } from '../../../account/features';
+import { isFirstChargeLeft } from '../../../account/firstCharge';
 import { GiftType, isGiftOffered } from '../../../account/superGifts';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
@@ -9,7 +10,6 @@ import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
 
-const firstChargeDays = 3;
 /** The others stand in the second row. */
 const inFirstRow = 2;
 
@@ -68,12 +68,7 @@ export class SideBar extends Hearing {
       [this.btnGuestEvent, btnState && isOpen(Feature.guestEvents)],
       [this.btnActivity, btnState && isOpen(Feature.activities)],
       [this.btnSuperGift2, btnState && hasStore && isGiftOffered(map, GiftType.OfAdventureLevel)],
-      [
-        this.btnFirstCharge,
-        btnState &&
-          isOpen(Feature.firstCharge) &&
-          map.payRecord.firstChargeRewardGetList.length < firstChargeDays,
-      ],
+      [this.btnFirstCharge, btnState && isOpen(Feature.firstCharge) && isFirstChargeLeft(map)],
       [this.hideBtn, btnState],
       [this.showBtn, !btnState],
     ];
