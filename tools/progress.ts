@@ -30,7 +30,7 @@ const sitting = 15;
 const pause = 3.75 * 3_600_000;
 const night = 8 * 3_600_000;
 
-let diary: Diary = values.from ? deserialize(readFileSync(values.from)) : new Diary();
+let diary: Diary = Object.assign(new Diary(), values.from && deserialize(readFileSync(values.from)));
 const chance = seededChance(seed + diary.launches);
 
 /** In one file, the game is there in a moment. Lies where it finds the built art. */

@@ -15,14 +15,14 @@ const day = 86_400;
 /** The same for a red dot that stays, and for what was too dear. */
 const longPatience = 600;
 const dearPatience = 180;
-/** What a player looks into now and then even without a red dot. */
-const rounds: Readonly<Record<string, number>> = {
-  tab2: 600,
-  tab0: 900,
-  tab1: 900,
-  btnTreasure: 1800,
-  btnGift: 10_800,
-};
+/** What a player looks into now and then: after so many seconds, and with a red dot sooner. */
+const rounds: readonly [name: string, pause: number, soonest: number][] = [
+  ['tab2', 600, 15],
+  ['tab0', 900, 300],
+  ['tab1', 900, 300],
+  ['btnTreasure', 1800, 900],
+  ['btnGift', 10_800, 900],
+];
 const handReach = 130;
 const coarse = 1 / 10;
 
@@ -117,13 +117,11 @@ export class Traveller {
     if (poor && this.isFresh(poor)) return poor;
     const income = buttons.find(isEarning);
     if (income) return income;
-    const round = Object.entries(rounds)
-      .map(([name, pause]) => ({ node: named(name), pause }))
-      .find(
-        ({ node, pause }) =>
-          node && !shown('locked', node) && this.isFresh(node, 1, hasDot(node) ? patience : pause),
-      );
-    if (round) return round.node;
+    for (const [name, pause, soonest] of rounds) {
+      const node = named(name);
+      if (!node || shown('locked', node)) continue;
+      if (this.isFresh(node, 1, hasDot(node) ? soonest : pause)) return node;
+    }
     const street = buttons.filter((node) => !screenOf(node));
     return (
       buttons.find(

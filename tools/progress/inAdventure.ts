@@ -5,7 +5,7 @@ import { textIn } from './sight';
 export type IsFresh = (node: Node, seconds: number) => boolean;
 
 /** Seconds until a look at it is worth while again. */
-const pauses: Readonly<Record<string, number>> = { btnStart: 120, upLevelBtn: 300, idleBox: 1200, tab1: 900 };
+const pauses: Readonly<Record<string, number>> = { btnStart: 5, upLevelBtn: 300, idleBox: 1200, tab1: 900 };
 
 /** What a player who wants a stronger hero does there, most urgent first. */
 export function inAdventure(screen: string, buttons: readonly Node[], isFresh: IsFresh): Node | undefined {

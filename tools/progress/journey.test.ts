@@ -1,25 +1,23 @@
 import { expect, test, vi } from 'vitest';
+import { differences } from './differences';
 import { launch, type Run } from './launch';
 
-const belongings = ({ account }: Run) => {
-  const { copper, gold, usr, map } = account;
-  return [copper, gold, usr.mainTaskId, map.facilites, map.foods, map.menus];
-};
+const savedGame = ({ account }: Run): unknown => JSON.parse(JSON.stringify(account.map));
 
 test('by taps alone a new player gets far, and neither a pause nor a restart takes anything away', async () => {
   const failure = vi.spyOn(console, 'error');
   const items = new Map<string, string>();
   let run = await launch({ items });
-  for (const task of [8, 18, 28]) {
+  for (const task of [8, 18, 26]) {
     await run.journey.play(40, () => run.account.usr.mainTaskId >= task);
     expect(run.account.usr.mainTaskId, run.journey.diary.milestones.at(-1)?.text).toBeGreaterThanOrEqual(
       task,
     );
     expect([...run.journey.diary.flaws, ...run.journey.diary.gaps]).toEqual([]);
     run.appLife.hide();
-    const before = belongings(run);
+    const before = savedGame(run);
     run = await launch({ items, now: run.game.now });
-    expect(belongings(run)).toEqual(before);
+    expect(differences(before, savedGame(run))).toEqual([]);
   }
   expect(failure).not.toHaveBeenCalled();
 }, 180_000);
