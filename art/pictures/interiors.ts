@@ -1,4 +1,15 @@
-import { CABINET, CORNICE, cabinet, cornice, SHELF, shelf, WALLPAPER, wallpaper } from '../interiors/cabinet';
+import {
+  CABINET,
+  CORNICE,
+  cabinet,
+  cornice,
+  ORNAMENTS,
+  ornaments,
+  SHELF,
+  shelf,
+  WALLPAPER,
+  wallpaper,
+} from '../interiors/cabinet';
 import { COURTYARD, courtyard } from '../interiors/courtyard';
 import { BURIED, buriedChest, GARDEN, garden } from '../interiors/digging';
 import { BOX, boxBack, boxFront, HEAP, heartHeap } from '../interiors/heartBox';
@@ -29,6 +40,7 @@ export function pictures(): Picture[] {
     game('ShopLevelView/courtyard', COURTYARD, courtyard()),
     game('TreasureView/cabinet', CABINET, cabinet(), [48, 48, 48, 48]),
     game('TreasureView/shelf', SHELF, shelf()),
+    game('TreasureView/ornaments', ORNAMENTS, ornaments()),
     game('TreasureView/cornice', CORNICE, cornice()),
     game('TreasureView/wallpaper', WALLPAPER, wallpaper()),
     game('TreasureHuntView/garden', GARDEN, garden()),

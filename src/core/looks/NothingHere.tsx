@@ -25,8 +25,8 @@ export function NothingHere(props: NodeProps): Element {
   return (
     <node use={WhileEmpty} {...props}>
       <node bindNode="held" active={false}>
-        <sprite picture="texture/ui/shadow" y={-6} w={190} h={30} />
-        <skeleton figure="spine/role/pet/pet" animation="sleep" scale={1.5} />
+        <sprite picture="texture/ui/shadow" y={-8} w={270} h={42} />
+        <skeleton figure="spine/role/pet/pet" animation="sleep" scale={2.2} />
       </node>
     </node>
   );

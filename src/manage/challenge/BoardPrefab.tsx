@@ -3,6 +3,14 @@ import { whole } from '../../engine/scene/ui/Align';
 import { Stage } from '../market/Stage';
 import { CompondGameCtr, pitch } from './CompondGameCtr';
 
+/** Stands behind the counter, below the shelves. */
+const stock: [icon: string, x: number, size: number][] = [
+  ['warehouse', -262, 150],
+  ['market', -110, 122],
+  ['market', 128, 122],
+  ['warehouse', 268, 150],
+];
+
 /** The board in the stall of one market. */
 export const boardPrefab =
   (market: number, wall: string): Prefab =>
@@ -17,6 +25,9 @@ export const boardPrefab =
           w={760}
           h={40}
         />
+      ))}
+      {stock.map(([icon, x, size]) => (
+        <sprite picture={`texture/icon/${icon}`} x={x} edges={{ bottom: 134 }} w={size} h={size} />
       ))}
       <node y={boardY}>
         <node bindNode="basketContent" />

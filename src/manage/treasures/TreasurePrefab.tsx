@@ -88,6 +88,7 @@ function Shelves(): Element {
             bindNode="shelves"
           />
         ))}
+        <sprite picture="texture/TreasureView/ornaments" anchor={[0.5, 0]} bindNode="ornaments" />
       </node>
       <layout direction="grid" columns={cardsInRow} anchor={[0.5, 1]}>
         {Array.from({ length: mostCards }, () => (

@@ -29,6 +29,8 @@ export class TreasureView extends Screen {
   list!: ScrollView;
   listContent!: Node;
   readonly shelves: Node[] = [];
+  /** On the shelf below the last treasures, which only a tall screen shows. */
+  ornaments!: Node;
   readonly itemList: TreasureItem[] = [];
   readonly navList: TreasureTypeNav[] = [];
 
@@ -59,7 +61,8 @@ export class TreasureView extends Screen {
       if (row) card.SetData(row);
     }
     const rows = Math.ceil(Math.min(this.treasureData.length, this.itemList.length) / cardsInRow);
-    for (const [i, shelf] of this.shelves.entries()) shelf.active = i < rows;
+    for (const [i, shelf] of this.shelves.entries()) shelf.active = i <= rows;
+    this.ornaments.y = -(rows + 1) * rowHeight + 40;
     this.listContent.height = rows * rowHeight;
   }
 

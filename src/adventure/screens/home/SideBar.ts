@@ -69,9 +69,10 @@ export class SideBar extends Hearing {
       [this.btnActivity, btnState && isOpen(Feature.activities)],
       [this.btnSuperGift2, btnState && hasStore && isGiftOffered(map, GiftType.OfAdventureLevel)],
       [this.btnFirstCharge, btnState && isOpen(Feature.firstCharge) && isFirstChargeLeft(map)],
-      [this.hideBtn, btnState],
-      [this.showBtn, !btnState],
     ];
+    // Where nothing can be folded up there is no need to offer it.
+    const hasMore = wanted.some(([button, isShown]) => isShown && button !== this.btnGift);
+    wanted.push([this.hideBtn, btnState && hasMore], [this.showBtn, !btnState]);
     let place = 0;
     for (const [button, isShown] of wanted) {
       button.active = isShown;
