@@ -36,10 +36,7 @@ export abstract class MainMenuButtons extends MainMenuNodes {
     this.go(UIID.GuestEventView);
   }
   btn_CEO(): void {
-    if (smc.account.AccountModel.guideStep === Step.keepers) {
-      smc.account.AccountModel.guideStep = Step.keepersOpen;
-      guide.close();
-    }
+    if (guide.pass(Step.keepers, Step.keepersOpen)) guide.close();
     this.go(UIID.ShopKeeperView, keeperPanel);
   }
   btn_treasure(): void {

@@ -66,10 +66,7 @@ function enterAdventure(menu: MainMenu): void {
     console.info('There is no adventure yet');
     return;
   }
-  if (smc.account.AccountModel.guideStep === Step.adventure) {
-    smc.account.AccountModel.guideStep = Step.firstFight;
-    guide.close();
-  }
+  if (guide.pass(Step.adventure, Step.firstFight)) guide.close();
   menu.sceneType = GameSceneType.SceneAdventure;
   game.isInShopPart = false;
   const enter = () => {

@@ -324,14 +324,11 @@ export class CompondGameCtr extends Component {
   // Lesson
 
   private guideTouch(): void {
-    const account = smc.account.AccountModel;
-    if (account.guideStep === Step.challengeThree) {
+    if (guide.pass(Step.challengeThree, Step.challengeRating)) {
       guide.close();
-      account.guideStep = Step.challengeRating;
       guide.talk(new talkData(AvatarSpineType.pet, 1100501, AvatarFaceType.idle));
-    } else if (account.guideStep === Step.challengeDrag) {
+    } else if (guide.pass(Step.challengeDrag, Step.challengeOver)) {
       guide.close();
-      account.guideStep = Step.challengeOver;
       services.message.dispatchEvent(GameEvent.GuideNext);
     }
   }

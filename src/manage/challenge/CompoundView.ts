@@ -201,10 +201,8 @@ export class CompoundView extends Screen {
 
   OnBtnAutoMerge(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    if (account.guideStep === Step.challengeTool) {
+    if (guide.pass(Step.challengeTool, Step.challengeShown)) {
       guide.close();
-      account.guideStep = Step.challengeShown;
       this.board.AutoMerge();
     } else if (this.spend('autoMergeToolNum', DropType.marketToos2)) this.board.SetAutoMerge(true);
     else return;
@@ -287,22 +285,17 @@ export class CompoundView extends Screen {
   // Lesson
 
   private guideNext(): void {
-    const account = smc.account.AccountModel;
-    if (account.guideStep === Step.challengeWelcome) {
-      account.usr.isMergeGuideFinish = true;
-      account.guideStep = Step.challengeCombo;
+    if (guide.pass(Step.challengeWelcome, Step.challengeCombo)) {
+      smc.account.AccountModel.usr.isMergeGuideFinish = true;
       guide.point(this.btnCombo, 124, 140);
-    } else if (account.guideStep === Step.challengeRating) {
-      account.guideStep = Step.challengeDrag;
+    } else if (guide.pass(Step.challengeRating, Step.challengeDrag)) {
       this.board.guideItem();
     }
   }
 
   btn_combo(): void {
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.challengeCombo) return;
+    if (!guide.pass(Step.challengeCombo, Step.challengeTool)) return;
     guide.close();
-    account.guideStep = Step.challengeTool;
     guide.point(this.btnMergeAuto, 138, 140, 0, 22);
   }
 }

@@ -85,8 +85,7 @@ export class ChefItem extends Hearing {
     services.message.dispatchEvent(GameEvent.ChangeStallChefSkin, stall);
     this.choose();
     TaskMgr.Instance.refreshTaskProgress();
-    if (account.guideStep !== Step.chefChange) return;
-    account.guideStep = Step.chefSkin;
+    if (!guide.pass(Step.chefChange, Step.chefSkin)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }

@@ -115,17 +115,13 @@ export class ChefView extends Screen {
   }
 
   private guideNext(): void {
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.chefSkin) return;
-    account.guideStep = Step.chefUse;
+    if (!guide.pass(Step.chefSkin, Step.chefUse)) return;
     guide.point(this.guideHighNode, this.guideHighNode.width, this.guideHighNode.height);
   }
 
   /** The face of the best dishes, which new chefs make more often. */
   btn_Face(): void {
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.chefUse) return;
-    account.guideStep = Step.chefClose;
+    if (!guide.pass(Step.chefUse, Step.chefClose)) return;
     guide.close();
     guide.point(this.btnClose);
   }
@@ -133,9 +129,7 @@ export class ChefView extends Screen {
   override close(): void {
     super.close();
     services.message.dispatchEvent(GameEvent.BNavigationBarChange);
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.chefClose) return;
-    account.guideStep = Step.chefsOver;
+    if (!guide.pass(Step.chefClose, Step.chefsOver)) return;
     guide.close();
     guide.talk(
       new talkData(avatar, 890501, AvatarFaceType.idle),

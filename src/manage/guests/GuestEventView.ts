@@ -67,8 +67,7 @@ export class GuestEventView extends Screen {
     this.refrshUI(event);
     this.refreshRedPoint();
     SdkMgr.TrackAdBtnShow();
-    if (account.guideStep !== Step.events) return;
-    account.guideStep = Step.eventReward;
+    if (!guide.pass(Step.events, Step.eventReward)) return;
     const { node } = this.box;
     guide.point(node, node.width, node.height);
   }
@@ -134,10 +133,7 @@ export class GuestEventView extends Screen {
   btn_RewardBox(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    if (account.guideStep === Step.eventReward) {
-      account.guideStep = Step.eventsOver;
-      guide.close();
-    }
+    if (guide.pass(Step.eventReward, Step.eventsOver)) guide.close();
     const { currentInfo: event, rewardTips } = this;
     if (event.isRewardGet || !isEventDone(event)) {
       rewardTips.node.active = !rewardTips.node.active;

@@ -65,8 +65,7 @@ export class HeartBoxView extends Screen {
   override start(): void {
     [this.maxFastNum, this.freeFastNum] = GlobalConfigData.getQuickEarnings();
     this.refreshProgress();
-    if (account().guideStep === Step.heartBox) {
-      account().guideStep = Step.hearts;
+    if (guide.pass(Step.heartBox, Step.hearts)) {
       this.scheduleOnce(() => guide.point(this.btnGet), 0.5);
     }
     SdkMgr.TrackAdBtnShow();
@@ -117,8 +116,7 @@ export class HeartBoxView extends Screen {
     collectHearts(() => this.isValid && this.refreshProgress());
     if (!this.isValid || !services.gui.has(UIID.HeartBoxView)) return;
     this.refreshProgress();
-    if (account().guideStep !== Step.hearts) return;
-    account().guideStep = Step.heartsTaken;
+    if (!guide.pass(Step.hearts, Step.heartsTaken)) return;
     guide.close();
     this.scheduleOnce(() => guide.point(this.btnClose), 0.5);
   }
@@ -176,8 +174,7 @@ export class HeartBoxView extends Screen {
 
   private leaveBox(): void {
     super.close();
-    if (account().guideStep !== Step.heartsTaken) return;
-    account().guideStep = Step.heartsNews;
+    if (!guide.pass(Step.heartsTaken, Step.heartsNews)) return;
     guide.close();
     const { pet } = AvatarSpineType;
     const { idle } = AvatarFaceType;

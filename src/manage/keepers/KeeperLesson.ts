@@ -2,7 +2,6 @@ import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { ShopKeeperView } from './ShopKeeperView';
 
@@ -13,14 +12,6 @@ const firstLocked = 2;
 export class KeeperLesson {
   constructor(private readonly screen: ShopKeeperView) {}
 
-  /** True when the lesson has reached this step, which it then leaves. */
-  private pass(step: number): boolean {
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== step) return false;
-    account.guideStep = step + 1;
-    return true;
-  }
-
   private point(find: () => Node, after = pause): void {
     guide.close();
     this.screen.scheduleOnce(() => {
@@ -30,26 +21,26 @@ export class KeeperLesson {
   }
 
   begin(): void {
-    if (this.pass(Step.keepersOpen)) this.point(() => this.screen.skillNode, 0.5);
+    if (guide.pass(Step.keepersOpen)) this.point(() => this.screen.skillNode, 0.5);
   }
   skillTapped(): boolean {
-    const isDue = this.pass(Step.keeperSkill);
+    const isDue = guide.pass(Step.keeperSkill);
     if (isDue) this.point(() => this.screen.attNode);
     return isDue;
   }
   attributesTapped(): void {
-    if (this.pass(Step.keeperValues)) this.point(() => this.screen.slots[firstLocked - 1].node);
+    if (guide.pass(Step.keeperValues)) this.point(() => this.screen.slots[firstLocked - 1].node);
   }
   slotTapped(slot: number): void {
-    if (slot !== firstLocked || !this.pass(Step.keeperPlace)) return;
+    if (slot !== firstLocked || !guide.pass(Step.keeperPlace)) return;
     const { btnStart, btnRest, btnWorking } = this.screen;
     this.point(() => [btnStart, btnRest, btnWorking].find(({ active }) => active)!);
   }
   workStarted(): void {
-    if (this.pass(Step.keeperShift)) this.point(() => this.screen.node.find('btn_close')!);
+    if (guide.pass(Step.keeperShift)) this.point(() => this.screen.node.find('btn_close')!);
   }
   closed(): void {
-    if (!this.pass(Step.leaveKeepers)) return;
+    if (!guide.pass(Step.leaveKeepers)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }

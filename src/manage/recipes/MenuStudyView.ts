@@ -156,9 +156,7 @@ export class MenuStudyView extends Screen {
     this.recipe = recipe;
     this.menuChooseNode.active = false;
     this.InitStudyNode();
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.dish) return;
-    account.guideStep = Step.dishTalk;
+    if (!guide.pass(Step.dish, Step.dishTalk)) return;
     guide.close();
     guide.talk(
       new talkData(AvatarSpineType.avatar, 820601, AvatarFaceType.idle),

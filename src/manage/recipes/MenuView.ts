@@ -45,8 +45,7 @@ export class MenuView extends Screen {
     this.RefreshUI();
     const account = smc.account.AccountModel;
     this.refreshRedPoint();
-    if (account.guideStep === Step.recipeBook) {
-      account.guideStep = Step.researchButton;
+    if (guide.pass(Step.recipeBook, Step.researchButton)) {
       this.isCanClose = false;
       this.scheduleOnce(() => {
         this.isCanClose = true;

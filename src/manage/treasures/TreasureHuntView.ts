@@ -74,15 +74,8 @@ export class TreasureHuntView extends Screen {
 
   btn_drawOne(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (account().guideStep === Step.hunt) {
-      account().guideStep = Step.dig;
-      guide.close();
-    }
-    this.playDrawAnimation(one, () => {
-      if (account().guideStep !== Step.dig) return this.ground.dig();
-      account().guideStep = Step.find;
-      return firstFind();
-    });
+    if (guide.pass(Step.hunt, Step.dig)) guide.close();
+    this.playDrawAnimation(one, () => (guide.pass(Step.dig, Step.find) ? firstFind() : this.ground.dig()));
   }
 
   btn_drawTen(): void {
@@ -158,15 +151,13 @@ export class TreasureHuntView extends Screen {
   // The lesson about treasures
 
   private guideNext(): void {
-    if (account().guideStep !== Step.closeFind) return;
-    account().guideStep = Step.leaveHunt;
+    if (!guide.pass(Step.closeFind, Step.leaveHunt)) return;
     guide.point(this.btnBack);
   }
 
   override close(): void {
     super.close();
-    if (account().guideStep !== Step.leaveHunt) return;
-    account().guideStep = Step.huntTalk;
+    if (!guide.pass(Step.leaveHunt, Step.huntTalk)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
@@ -175,8 +166,7 @@ export class TreasureHuntView extends Screen {
 /** The player has taken what was found. */
 function rewarded(): void {
   services.message.dispatchEvent(GameEvent.TreasureUnlock);
-  if (account().guideStep !== Step.findShown) return;
-  account().guideStep = Step.closeFind;
+  if (!guide.pass(Step.findShown, Step.closeFind)) return;
   const { avatar, pet } = AvatarSpineType;
   const { idle } = AvatarFaceType;
   guide.talk(

@@ -90,11 +90,7 @@ export class TreasureView extends Screen {
 
   btn_treasureHunt(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    if (account.guideStep === Step.treasures) {
-      account.guideStep = Step.hunt;
-      guide.close();
-    }
+    if (guide.pass(Step.treasures, Step.hunt)) guide.close();
     openHunt();
   }
 

@@ -25,10 +25,7 @@ export class CuttingLesson {
 
   /** True when the lesson has reached this step, which it then leaves. */
   private pass(step: number): boolean {
-    const account = smc.account.AccountModel;
-    if (!this.isHere || account.guideStep !== step) return false;
-    account.guideStep = step + 1;
-    return true;
+    return this.isHere && guide.pass(step);
   }
 
   show(): void {

@@ -2,6 +2,7 @@ import { StateEnum } from '../../account/save/restaurant';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
@@ -64,9 +65,7 @@ export class CommonConfirmView extends Screen {
 
   /** The opening can't go on without the first stall: after a no it asks once more. */
   private pointAgain(): void {
-    const account = smc.account.AccountModel;
-    if (this.stallId !== firstStall || account.guideStep !== Step.firstStall) return;
-    account.guideStep = Step.cleanStreet;
-    services.message.dispatchEvent(GameEvent.GuideNext);
+    if (this.stallId === firstStall && guide.pass(Step.firstStall, Step.cleanStreet))
+      services.message.dispatchEvent(GameEvent.GuideNext);
   }
 }

@@ -2,6 +2,7 @@ import { isFirstTime } from '../../account/owned';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
+import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { RewardCell } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
@@ -60,9 +61,7 @@ export class CommonRewardGetView extends Screen {
       if (cell.active) this.refreshSingle(cell, this.data[i]);
     }
     this.popIn();
-    const account = smc.account.AccountModel;
-    if (account.guideStep === Step.firstGearReward) {
-      account.guideStep = Step.adventure;
+    if (guide.pass(Step.firstGearReward, Step.adventure)) {
       this.guideNode.active = true;
     }
     this.scheduleOnce(() => this.opened(), 0.3);
@@ -84,9 +83,7 @@ export class CommonRewardGetView extends Screen {
 
   private opened(): void {
     this.showNewItem();
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.find) return;
-    account.guideStep = Step.findShown;
+    if (!guide.pass(Step.find, Step.findShown)) return;
     this.guidePet.active = true;
     this.guideDesc.text = new LangData(petText).getDesc();
   }

@@ -176,8 +176,7 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
     if (this.model.type === GuestType.Normal) this.pay(stallId, foodLevel, dish);
     else account.usr.specialGuestBuffNum++;
     GameMgr.Instance.shop.creatDirtyBowl(stallId);
-    if (account.guideStep === Step.firstPayment) {
-      account.guideStep = Step.thanks;
+    if (guide.pass(Step.firstPayment, Step.thanks)) {
       guide.talk(
         new talkData(AvatarSpineType.avatar, 811101, AvatarFaceType.idle),
         new talkData(AvatarSpineType.pet, 811102, AvatarFaceType.angry),

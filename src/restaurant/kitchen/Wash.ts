@@ -68,9 +68,7 @@ export class Wash extends Station {
 
   override btn_addSpeed(): void {
     super.btn_addSpeed();
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.hurryWashing) return;
-    account.guideStep = Step.washingOver;
+    if (!guide.pass(Step.hurryWashing, Step.washingOver)) return;
     GameMgr.Instance.isGuiding = false;
     guide.close();
     guide.talk(new talkData(AvatarSpineType.pet, 880301, AvatarFaceType.idle));

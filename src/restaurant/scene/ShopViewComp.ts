@@ -210,9 +210,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     services.audio.playEffect(AudioType.Sound_2);
     this.tipsNode.active = !this.tipsNode.activeInHierarchy;
     this.isWashGuide = false;
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.stoppedBelt) return;
-    account.guideStep = Step.hurryWashing;
+    if (!guide.pass(Step.stoppedBelt, Step.hurryWashing)) return;
     this.btnStopTips.active = false;
     GameMgr.Instance.mapMgr.moveScreenToBottom();
     guide.close();

@@ -82,9 +82,8 @@ export abstract class StreetLessons extends StreetNodes {
 
   /** The opening waits for a tap on the first stall's sign. */
   protected passFirstLock(): void {
-    if (this.step !== Step.firstSign) return;
+    if (!guide.pass(Step.firstSign, Step.firstStall)) return;
     guide.close();
-    this.step = Step.firstStall;
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
   }
 

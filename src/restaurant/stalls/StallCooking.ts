@@ -132,8 +132,7 @@ export abstract class StallCooking extends StallCounter {
     const { id } = this.model;
     this.materialPoorNode.active = false;
     this.cookNode.active = true;
-    if (account.guideStep === Step.firstOrder) {
-      account.guideStep = Step.hurryCook;
+    if (guide.pass(Step.firstOrder, Step.hurryCook)) {
       guide.point(this.cookNode, 110, 80);
     }
     ViewUtil.setSingleSpriteFrame(this.foodIc, `texture/ware_small/food_${recipeId}s`, 'maps');
@@ -208,9 +207,7 @@ export abstract class StallCooking extends StallCounter {
   }
 
   private passCookingLesson(): void {
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.hurryCook) return;
-    account.guideStep = Step.firstPayment;
+    if (!guide.pass(Step.hurryCook, Step.firstPayment)) return;
     guide.close();
   }
 

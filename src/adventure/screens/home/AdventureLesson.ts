@@ -159,8 +159,7 @@ export class AdventureLesson extends Hearing {
   }
 
   levelTapped(): void {
-    if (this.step !== Step.heroLevel) return;
-    this.step = Step.firstPot;
+    if (!guide.pass(Step.heroLevel, Step.firstPot)) return;
     guide.close();
     this.scheduleOnce(() => this.pointAtPot(), 0.5);
   }
@@ -170,8 +169,7 @@ export class AdventureLesson extends Hearing {
   }
 
   powerTapped(): void {
-    if (this.step !== Step.heroPower) return;
-    this.step = Step.powerTalk;
+    if (!guide.pass(Step.heroPower, Step.powerTalk)) return;
     guide.close();
     this.scheduleOnce(() => guide.talk(say(avatar, 851901)), 0.5);
   }

@@ -1,6 +1,6 @@
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
+import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
-import { smc } from '../../../core/smc';
 import { AdventureMgr } from '../../rules/AdventureMgr';
 
 const commonRank = 1;
@@ -8,8 +8,6 @@ const steamer = 2;
 
 /** The pot of the lesson always holds something for a part that is still empty. */
 export function lessonPiece(): EquipInfo | null {
-  const account = smc.account.AccountModel;
-  if (account.guideStep !== Step.firstPot) return null;
-  account.guideStep++;
+  if (!guide.pass(Step.firstPot, Step.potPiece)) return null;
   return AdventureMgr.Instance.getEquipByTypeAndRank(commonRank, steamer);
 }

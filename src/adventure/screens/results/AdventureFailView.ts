@@ -1,6 +1,7 @@
 import { GiftType, isGiftOffered } from '../../../account/superGifts';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
+import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
@@ -26,9 +27,7 @@ export class AdventureFailView extends Screen {
 
   btn_close(): void {
     this.end();
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.fight) return;
-    account.guideStep = Step.nextFight;
+    if (!guide.pass(Step.fight, Step.nextFight)) return;
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
 

@@ -44,9 +44,7 @@ export class AdventureSuccessView extends Screen {
     this.adRewardData = (point?.adpassReward ?? []).map(paid);
     this.normalMemberList.show(this.rewardData);
     this.adMemberList.show(this.adRewardData);
-    const account = smc.account.AccountModel;
-    if (account.guideStep !== Step.fight) return;
-    account.guideStep = Step.fightReward;
+    if (!guide.pass(Step.fight, Step.fightReward)) return;
     this.scheduleOnce(() => guide.point(this.btnAd, this.btnAd.width + 10, this.btnAd.height + 10), 0.5);
   }
 
