@@ -1,4 +1,5 @@
 import type { RewardCell } from '../../core/looks/Cell';
+import { showRewards } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -19,11 +20,7 @@ export class StagePanel extends Component {
 
   show(title: string, stage: AdventurePointConfigData): void {
     this.nameLabel.text = title;
-    const rewards = rewardsOf(stage);
-    for (const [i, cell] of this.rewardRoot.entries()) {
-      cell.node.active = i < rewards.length;
-      if (cell.node.active) cell.show(rewards[i]);
-    }
+    showRewards(this.rewardRoot, rewardsOf(stage));
   }
 }
 

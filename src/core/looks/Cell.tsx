@@ -37,6 +37,14 @@ export class RewardCell extends Component {
   }
 }
 
+/** Shows each reward on a cell of its own; cells that are left over are hidden. */
+export function showRewards(cells: readonly RewardCell[], rewards: readonly RewardItem[]): void {
+  for (const [i, cell] of cells.entries()) {
+    cell.node.active = i < rewards.length;
+    if (cell.node.active) cell.show(rewards[i]);
+  }
+}
+
 /** A reward cell; `bind` hands over its `RewardCell`. */
 export function Cell({ w = 118, ...rest }: NodeProps): Element {
   const part = (share: number) => Math.round(w * share);

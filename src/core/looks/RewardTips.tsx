@@ -2,17 +2,14 @@ import { Component } from '../../engine/scene/Component';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { RewardItem } from '../RewardItem';
-import { Cell, type RewardCell } from './Cell';
+import { Cell, type RewardCell, showRewards } from './Cell';
 
 /** Tells what a box holds before it can be opened. */
 export class RewardTips extends Component {
   readonly cells: RewardCell[] = [];
 
   show(rewards: readonly RewardItem[]): void {
-    for (const [i, cell] of this.cells.entries()) {
-      cell.node.active = i < rewards.length;
-      if (cell.node.active) cell.show(rewards[i]);
-    }
+    showRewards(this.cells, rewards);
     this.node.width = 36 + 108 * Math.max(1, rewards.length);
   }
 }

@@ -3,6 +3,7 @@ import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import type { DropType } from '../../core/enums/DropType';
 import type { RewardCell } from '../../core/looks/Cell';
+import { showRewards } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -42,7 +43,7 @@ export class SuccessNodeCtr extends Component {
     this.textScoreNum.text = score;
     this.maxTips.active = isRecord;
     this.specialRewardNode.active = bonus.length > 0;
-    show(this.specials, bonus);
+    showRewards(this.specials, bonus);
     for (const item of bonus) account.dealReward(item);
 
     const count = cfg._rewardNumList[Math.max(0, level - 1)];
@@ -57,7 +58,7 @@ export class SuccessNodeCtr extends Component {
 
   private RefershNormalReward(count: number): void {
     this.foods = drawFoods(smc.account.AccountModel.allNeedFoodMetarialList, count);
-    show(this.rewardList, this.foods);
+    showRewards(this.rewardList, this.foods);
   }
 
   /** Also when the whole screen is taken away. */
@@ -77,11 +78,4 @@ function sum(rewards: readonly CommonRewardData[]): CommonRewardData[] {
   const counts = new Map<DropType, number>();
   for (const { type, rewardNum } of rewards) counts.set(type, (counts.get(type) ?? 0) + rewardNum);
   return [...counts].map(([type, count]) => new CommonRewardData(type, 0, count));
-}
-
-function show(cells: readonly RewardCell[], rewards: readonly CommonRewardData[]): void {
-  for (const [i, cell] of cells.entries()) {
-    cell.node.active = i < rewards.length;
-    if (cell.node.active) cell.show(rewards[i]);
-  }
 }

@@ -1,4 +1,5 @@
 import type { RewardCell } from '../../core/looks/Cell';
+import { showRewards } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
 import { Screen } from '../../core/screens/Screen';
 import { smc } from '../../core/smc';
@@ -35,11 +36,7 @@ export class ShopUpgradeView extends Screen {
     this.labelLevelNow.text = `Lv.${level - 1}`;
     this.labelLevelNext.text = `Lv.${level}`;
     showAttributes(this.attributes, left, reached);
-    const rewards = readRewards(reached.upReward);
-    for (const [i, cell] of this.rewards.entries()) {
-      cell.node.active = i < rewards.length;
-      if (cell.node.active) cell.show(rewards[i]);
-    }
+    showRewards(this.rewards, readRewards(reached.upReward));
     this.unlockNode.active = showOpenings(this.openings, reached);
     if (this.unlockNode.active) return;
     setHeight(this.info, this.info.height - unlockHeight);

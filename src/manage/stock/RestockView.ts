@@ -1,4 +1,5 @@
 import { Feature, isOpen } from '../../account/features';
+import { pay } from '../../account/pay';
 import { ratingName } from '../../account/ratingName';
 import type { RestockFoodInfo, SaveMarkets } from '../../account/save/restaurant';
 import { CommonRewardData } from '../../core/CommonRewardData';
@@ -135,16 +136,11 @@ export class RestockView extends Screen {
   OnBtnBuyClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const { nowSelectedFoodList: bill, price } = this;
-    const account = smc.account.AccountModel;
     if (!bill.length) {
       services.gui.toast(services.language.getLangByID('market.tips18'));
       return;
     }
-    if (account.copper < price) {
-      services.gui.open(UIID.AddMoneyView, RewardType.Copper);
-      return;
-    }
-    account.copper -= price;
+    if (!pay(RewardType.Copper, price)) return;
     const reward = bill.map((offer) => {
       offer.isConsume = true;
       return new CommonRewardData(DropType.shicai, offer.id, offer.num);

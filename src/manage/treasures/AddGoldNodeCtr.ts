@@ -1,3 +1,4 @@
+import { pay } from '../../account/pay';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -5,7 +6,6 @@ import { priceLook } from '../../core/looks/Price';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 
@@ -50,14 +50,8 @@ export class AddGoldNodeCtr extends Hearing {
 
   btn_Buy(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    const { toolNum, goldNum } = this;
-    if (goldNum > account.gold) {
-      services.gui.open(UIID.AddMoneyView, RewardType.Gold);
-      return;
-    }
-    account.gold -= goldNum;
-    account.treasureTool += toolNum;
+    if (!pay(RewardType.Gold, this.goldNum)) return;
+    smc.account.AccountModel.treasureTool += this.toolNum;
     this.node.active = false;
   }
 }

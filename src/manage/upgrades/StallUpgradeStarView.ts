@@ -1,3 +1,4 @@
+import { pay } from '../../account/pay';
 import { SdkMgr } from '../../account/SdkMgr';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
@@ -7,7 +8,6 @@ import type { StarCtr } from '../../core/looks/StarCtr';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
-import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -77,14 +77,7 @@ export class StallUpgradeStarView extends Screen {
 
   onBtnGold(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    const purse = this.consumeType === RewardType.Gold ? 'gold' : 'copper';
-    if (account[purse] < this.consumeValue) {
-      services.gui.open(UIID.AddMoneyView, this.consumeType);
-      return;
-    }
-    account[purse] -= this.consumeValue;
-    this.raise();
+    if (pay(this.consumeType, this.consumeValue)) this.raise();
   }
 
   private raise(): void {

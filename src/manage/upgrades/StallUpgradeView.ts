@@ -1,4 +1,5 @@
 import { Facility, lanternSet, RestaurantAtt } from '../../account/attributes';
+import { pay } from '../../account/pay';
 import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
 import { keepUntilShown } from '../../account/untakenRewards';
 import { CommonRewardData } from '../../core/CommonRewardData';
@@ -197,17 +198,12 @@ export class StallUpgradeView extends Screen {
   // Taps
 
   onBtnUpgradeLevelClick(): void {
-    const account = smc.account.AccountModel;
-    const { consumeType, consumeValue } = this;
-    const purse = consumeType === RewardType.Gold ? 'gold' : 'copper';
     this.lesson.levelTapped();
-    if (account[purse] < consumeValue) {
+    if (!pay(this.consumeType, this.consumeValue)) {
       services.audio.playEffect(AudioType.Sound_2);
-      services.gui.open(UIID.AddMoneyView, consumeType);
       return;
     }
-    account[purse] -= consumeValue;
-    account.StallUpgradeLevel(this.stallId);
+    smc.account.AccountModel.StallUpgradeLevel(this.stallId);
     this.lesson.levelRaised();
     services.audio.playEffect(AudioType.Sound_5);
   }

@@ -1,10 +1,10 @@
+import { pay } from '../../../account/pay';
 import { SdkMgr } from '../../../account/SdkMgr';
 import { AdType } from '../../../core/enums/AdType';
 import { RewardType } from '../../../core/enums/CommonEnum';
 import { GameEvent } from '../../../core/GameEvent';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
-import { UIID } from '../../../core/UIID';
 import { now } from '../../../engine/services/wallClock';
 import { finishPotLevel } from '../../../restaurant/game/catchUp';
 import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';
@@ -45,12 +45,7 @@ export function shortenByAdvert(): void {
 
 export function finishForGold(): void {
   const next = levelNext();
-  if (!next || info().upTime <= 0) return;
-  if (account().gold < next.speedUpConsume) {
-    services.gui.open(UIID.AddMoneyView, RewardType.Gold);
-    return;
-  }
-  account().gold -= next.speedUpConsume;
+  if (!next || info().upTime <= 0 || !pay(RewardType.Gold, next.speedUpConsume)) return;
   finishPotLevel(account().map);
   tell();
 }
