@@ -14,6 +14,7 @@ import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';
 import { mainScreen } from './mainScreen';
+import { ShortMessages } from './ShortMessages';
 
 let game: Headless;
 let account: AccountModelComp;
@@ -173,7 +174,8 @@ describe('The navigation', () => {
 
 it('shows one short message at a time, and none in a lesson', async () => {
   const tell = (text: string) => send.dispatchEvent(GameEvent.ShowMainToast, text);
-  const message = () => (menu.tipsNode.active ? menu.labelTips.text : null);
+  const { tipsNode, labelTips } = menu.node.find('shortMessages')!.getComponent(ShortMessages)!;
+  const message = () => (tipsNode.active ? labelTips.text : null);
   GameMgr.Instance.isGuiding = true;
   tell('lesson');
   expect(message()).toBeNull();

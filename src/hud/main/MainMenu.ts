@@ -8,7 +8,6 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import type { GameEventMap } from '../../core/GameEventMap';
-import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
@@ -16,9 +15,7 @@ import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { ViewUtil } from '../../core/ViewUtil';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
-import { tween } from '../../engine/scene/tween/Tween';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { LangData } from '../../tables/LangData';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
@@ -36,7 +33,6 @@ import { adventureTabs, highlight, openTab, shopTabs } from './navigation';
 
 const musicVolume = 0.5;
 const barTextId = 3001;
-const toastTime = 1.5;
 
 /** Lies over the street and the adventure for the whole run: counters, features, navigation. */
 export class MainMenu extends MainMenuButtons {
@@ -44,7 +40,6 @@ export class MainMenu extends MainMenuButtons {
   /** The first-charge screen has opened by itself, or needs not any more. */
   isFirstUnlock = false;
   dataList: readonly TaskConfigData[] = [];
-  isToast = false;
   private copperCount!: CountUp;
   private goldCount!: CountUp;
   private coins!: CoinFlight;
@@ -67,7 +62,6 @@ export class MainMenu extends MainMenuButtons {
     this.isFirstUnlock = isOpen(Feature.firstCharge);
     this.refreshUI();
     this.refreshBtn();
-    this.refreshUserInfo();
     this.sceneType = GameSceneType.SceneShop;
     services.audio.volumeMusic = musicVolume;
     services.audio.playMusic(AudioType.Bgm_Menu);
@@ -93,8 +87,6 @@ export class MainMenu extends MainMenuButtons {
     on.on(GameEvent.RefreshGuideMask, this.refreshMask, this);
     on.on(GameEvent.GuideNext, this.guideNext, this);
     on.on(GameEvent.RefreshNave, this.refreshBtn, this);
-    on.on(GameEvent.ShowMainToast, this.showTips, this);
-    on.on(GameEvent.refreshUserInfo, this.refreshUserInfo, this);
     on.on(GameEvent.RefreshRedPoint, this.refreshRedPoint, this);
     on.on(GameEvent.RefreshAdvRedPoint, this.refreshAdvRedPoint, this);
     on.on(GameEvent.RefreshAdvDrawRedPoint, this.refreshAdvDrawRedPoint, this);
@@ -108,24 +100,7 @@ export class MainMenu extends MainMenuButtons {
     this.refreshBtn();
   }
 
-  // The player and what he owns
-
-  refreshUserInfo(): void {
-    const { name, curHead, curFrame } = smc.account.AccountModel.usr;
-    ViewUtil.setLabelStringByName('userName', this.userInfoNode, name);
-    ViewUtil.setSingleSpriteFrameByName(
-      'icon',
-      this.userInfoNode,
-      GameResPath.getHeadIcById(curHead),
-      'game',
-    );
-    ViewUtil.setSingleSpriteFrameByName(
-      'icon/frame',
-      this.userInfoNode,
-      GameResPath.getHeadFrameById(curFrame),
-      'game',
-    );
-  }
+  // What the player owns
 
   refreshCopper(): void {
     const account = smc.account.AccountModel;
@@ -313,24 +288,5 @@ export class MainMenu extends MainMenuButtons {
       new talkData(AvatarSpineType.avatar, 850701, AvatarFaceType.idle),
       new talkData(AvatarSpineType.chef, 850702, AvatarFaceType.idle),
     );
-  }
-
-  // Short messages of the restaurant
-
-  showTips(_: string, text: string): void {
-    const { isGuiding, isInShopPart } = GameMgr.Instance;
-    if (this.isToast || isGuiding || !isInShopPart) return;
-    this.isToast = true;
-    this.tipsNode.active = true;
-    this.labelTips.text = text;
-    tween(this.tipsNode)
-      .delay(toastTime)
-      .to(0.3, { x: 0, y: 250 })
-      .call(() => {
-        this.tipsNode.active = false;
-        this.isToast = false;
-        this.tipsNode.setPosition(0, 0);
-      })
-      .start();
   }
 }

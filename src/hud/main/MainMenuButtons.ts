@@ -61,10 +61,6 @@ export abstract class MainMenuButtons extends MainMenuNodes {
     this.go(UIID.SuperGiftPanel1);
     this.gift1RedPoint.active = false;
   }
-  btn_superGift2(): void {
-    this.go(UIID.SuperGiftPanel2);
-    this.gift2RedPoint.active = false;
-  }
   btn_FirstCharge(): void {
     this.go(UIID.FirstChargeView);
   }

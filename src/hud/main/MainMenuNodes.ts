@@ -6,7 +6,6 @@ import type { Iris } from './Iris';
 
 /** The parts of the main screen, as its prefab hands them over. */
 export abstract class MainMenuNodes extends Component {
-  userInfoNode!: Node;
   labelCopper!: Label;
   labelGold!: Label;
   textLevel!: Label;
@@ -32,7 +31,6 @@ export abstract class MainMenuNodes extends Component {
   btnGift!: Node;
   btnDailyTask!: Node;
   btnSuperGift1!: Node;
-  btnSuperGift2!: Node;
   btnMenu!: Node;
   btnTreasure!: Node;
   btnAdventure!: Node;
@@ -63,14 +61,11 @@ export abstract class MainMenuNodes extends Component {
   advTerritoryRedpoint!: Node;
   adventureRedPoint!: Node;
   gift1RedPoint!: Node;
-  gift2RedPoint!: Node;
 
   /** Where copper flies to, and the icon that feels it land. */
   coinFlyPos!: Node;
   coinNode!: Node;
 
-  tipsNode!: Node;
-  labelTips!: Label;
   iris!: Iris;
 
   /** Points at the lucky cat when a task asks for it. */

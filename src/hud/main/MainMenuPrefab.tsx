@@ -11,6 +11,7 @@ import { FeatureButton, Features } from './Features';
 import { Iris } from './Iris';
 import { MainMenu } from './MainMenu';
 import { NavigationBar, NavigationTab } from './NavigationBar';
+import { ShortMessages } from './ShortMessages';
 import { TopBar } from './TopBar';
 
 /** The main screen lies over the street and leaves it free to be touched. */
@@ -108,16 +109,6 @@ function AdventureBar(): Element {
         click="onBtnBackToShop"
         dot="adventureRedPoint"
       />
-      <FeatureButton
-        name="btnSuperGift2"
-        icon="gift2"
-        label="home.tips15"
-        click="btn_superGift2"
-        dot="gift2RedPoint"
-        x={302}
-        y={160}
-        active={false}
-      />
     </NavigationBar>
   );
 }
@@ -135,7 +126,7 @@ function TrialButtons(): Element {
 /** Between the roofs and the stalls, where it hides nothing that one taps. */
 function Toast(): Element {
   return (
-    <node edges={{ top: 330 }}>
+    <node name="shortMessages" edges={{ top: 330 }} use={ShortMessages}>
       <sprite picture="texture/ui/toast" name="tips" w={620} h={84} bindNode="tipsNode" active={false}>
         <label w={560} h={60} fit="shrink" size={28} color="#fff4dd" bind="labelTips" />
       </sprite>

@@ -1,6 +1,7 @@
 import { Currency } from '../../core/looks/Currency';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
+import { Face, PlayerFace } from '../../core/looks/PlayerFace';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 
 export function TopBar(): Element {
@@ -26,22 +27,8 @@ export function TopBar(): Element {
 function PlayerCard(): Element {
   return (
     <node name="btnShop" x={-226} w={290} h={104} click="btn_Shop">
-      <node name="userInfo" bindNode="userInfoNode">
-        <sprite name="icon" x={-94} y={-4} w={92} h={92}>
-          <sprite name="frame" w={104} h={104} />
-        </sprite>
-        <label
-          name="userName"
-          capital={false}
-          x={52}
-          y={26}
-          w={168}
-          h={36}
-          fit="shrink"
-          align="left"
-          size={26}
-          {...bright}
-        />
+      <node name="userInfo" use={PlayerFace}>
+        <Face />
       </node>
       <sprite picture="texture/ui/bar" x={54} y={-16} w={172} h={38}>
         <sprite picture="texture/ui/bar_jade" type="filled" fillRange={0} w={164} h={30} bind="progress" />

@@ -1,6 +1,7 @@
 import { Switches } from '../../core/looks/AudioSwitches';
 import { TextButton } from '../../core/looks/Button';
 import { Ribbon } from '../../core/looks/Panel';
+import { PlayerFace } from '../../core/looks/PlayerFace';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { SettingTab } from './SettingTab';
 
@@ -8,9 +9,9 @@ export function SettingPage(): Element {
   return (
     <node name="settingNode" use={SettingTab} bind="settingNode">
       <Ribbon y={486} title="shoplevel.setting" />
-      <sprite picture="texture/ui/row" y={312} w={580} h={220}>
+      <sprite picture="texture/ui/row" y={312} w={580} h={220} use={PlayerFace}>
         <node x={-186} w={160} h={170} click="btn_setting_changeHead">
-          <sprite name="userHead" w={132} h={132} bindNode="userHead">
+          <sprite name="userHead" w={132} h={132} bindNode="icon">
             <sprite name="frame" w={150} h={150} bindNode="frame" />
           </sprite>
           <Pencil x={58} y={-56} />

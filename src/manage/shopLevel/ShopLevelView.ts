@@ -48,7 +48,6 @@ export class ShopLevelView extends Screen {
     settingNode.node.active = tagIdx === ShopTab.setting;
     if (tagIdx === ShopTab.level) shopNode.refrshUI();
     if (tagIdx === ShopTab.avatar) avatarNode.refreshAvatar();
-    if (tagIdx === ShopTab.setting) settingNode.refreshSetting();
     this.tabs.choose(this.tagIdx - 1);
   }
 

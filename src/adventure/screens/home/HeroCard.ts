@@ -1,37 +1,24 @@
 import { GameEvent } from '../../../core/GameEvent';
-import { GameResPath } from '../../../core/GameResPath';
-import { Hearing } from '../../../core/screens/Hearing';
+import { PlayerFace } from '../../../core/looks/PlayerFace';
 import { smc } from '../../../core/smc';
-import { ViewUtil } from '../../../core/ViewUtil';
-import type { Node } from '../../../engine/scene/Node';
 import { tween } from '../../../engine/scene/tween/Tween';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import { AdventureLevelConfigData } from '../../../tables/AdventureLevelConfigData';
 
 /** Who plays, and how far the adventure level has come. */
-export class HeroCard extends Hearing {
-  userName!: Label;
-  icon!: Node;
-  frame!: Node;
+export class HeroCard extends PlayerFace {
   lvLabel!: Label;
   lvProBar!: Sprite;
 
   override onLoad(): void {
-    this.hear(GameEvent.refreshUserInfo, this.refreshUserInfo);
+    super.onLoad();
     this.hear(GameEvent.RefreshAdvLv, this.refreshAdvLv);
     this.hear(GameEvent.RefreshAdventurePower, this.jump);
   }
   override start(): void {
-    this.refreshUserInfo();
+    super.start();
     this.refreshAdvLv();
-  }
-
-  private refreshUserInfo(): void {
-    const { name, curHead, curFrame } = smc.account.AccountModel.usr;
-    this.userName.text = name;
-    ViewUtil.setSingleSpriteFrame(this.icon, GameResPath.getHeadIcById(curHead), 'game');
-    ViewUtil.setSingleSpriteFrame(this.frame, GameResPath.getHeadFrameById(curFrame), 'game');
   }
 
   private refreshAdvLv(): void {

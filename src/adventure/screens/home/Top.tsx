@@ -1,5 +1,6 @@
 import { Currency } from '../../../core/looks/Currency';
 import { bright } from '../../../core/looks/letters';
+import { Face } from '../../../core/looks/PlayerFace';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { HeroCard } from './HeroCard';
 
@@ -9,22 +10,7 @@ export function Top(): Element {
     <node name="topNode" w={750} h={130} edges={{ top: 0 }} blocks>
       <sprite picture="texture/hud/roof" w={750} h={130} />
       <node name="userInfoNode" x={-226} y={10} w={290} h={104} use={HeroCard}>
-        <sprite name="icon" x={-94} y={-4} w={92} h={92} bindNode="icon">
-          <sprite name="frame" w={104} h={104} bindNode="frame" />
-        </sprite>
-        <label
-          name="userName"
-          capital={false}
-          x={52}
-          y={26}
-          w={168}
-          h={36}
-          fit="shrink"
-          align="left"
-          size={26}
-          {...bright}
-          bind="userName"
-        />
+        <Face />
         <sprite picture="texture/ui/bar" x={54} y={-16} w={172} h={38} bindNode="expNode">
           <sprite picture="texture/ui/bar_blue" type="filled" fillRange={0} w={164} h={30} bind="lvProBar" />
           <label w={150} h={32} fit="shrink" size={22} {...bright} bind="lvLabel" />
