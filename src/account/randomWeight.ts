@@ -1,3 +1,4 @@
+import { entryAt } from '../core/GameTool';
 import { random } from '../engine/services/random';
 
 /**
@@ -5,12 +6,6 @@ import { random } from '../engine/services/random';
  * their own; the discounts of the black market are made for them.
  */
 export function randomWeight(weights: readonly number[]): number {
-  const drawn = Math.floor(random() * weights.reduce((total, weight) => total + weight, 0));
-  let sum = 0;
-  const picked = weights.findIndex((weight) => {
-    if (weight <= 0) return false;
-    sum += weight;
-    return sum >= drawn;
-  });
-  return Math.max(picked, 0);
+  const whole = weights.reduce((total, weight) => total + weight, 0);
+  return entryAt(weights, Math.floor(random() * whole));
 }

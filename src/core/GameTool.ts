@@ -5,6 +5,17 @@ function isIndex(list: readonly unknown[], index: number): boolean {
   return index >= 0 && index < list.length;
 }
 
+/** The entry in whose stretch of the summed weights a place lies; never one without any weight. */
+export function entryAt(weights: readonly number[], place: number): number {
+  let sum = 0;
+  const picked = weights.findIndex((weight) => {
+    if (weight <= 0) return false;
+    sum += weight;
+    return sum >= place;
+  });
+  return Math.max(picked, 0);
+}
+
 /** Chance, distances and small edits of lists. */
 export class GameTool {
   /** A whole number between both ends, each included. */
@@ -24,17 +35,8 @@ export class GameTool {
 
   /** The index of one entry, each as likely as its weight. */
   static randomWeigthList(weights: readonly number[]): number {
-    const target = GameTool.randFloat(
-      0,
-      weights.reduce((total, weight) => total + weight, 0),
-    );
-    let sum = 0;
-    const picked = weights.findIndex((weight) => {
-      if (weight <= 0) return false;
-      sum += weight;
-      return sum >= target;
-    });
-    return Math.max(picked, 0);
+    const whole = weights.reduce((total, weight) => total + weight, 0);
+    return entryAt(weights, GameTool.randFloat(0, whole));
   }
 
   static getDistance(a: Point, b: Point): number {

@@ -11,6 +11,7 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { HeartBar } from '../../restaurant/scene/HeartBar';
 
 let game: Headless;
 const account = () => smc.account.AccountModel;
@@ -88,8 +89,8 @@ test('four quick earnings a day, the first of them free, leave the hearts in the
 test('the box grows when the player has read what it will hold', async () => {
   account().usr.nowEnergyExp = 60;
   account().heartNum = 50;
-  const isCushionFull = () => GameMgr.Instance.shop.ShopView.catRedpoint.active;
-  expect(isCushionFull()).toBe(true);
+  const { catRedpoint } = GameMgr.Instance.shop.ShopView.node.getComponentInChildren(HeartBar)!;
+  expect(catRedpoint.active).toBe(true);
   await open();
   await game.tap(shown('btnUpgrade')!);
   const texts = ['levelNow', 'levelNext', 'saveNow', 'saveNext'].map(
@@ -98,7 +99,7 @@ test('the box grows when the player has read what it will hold', async () => {
   expect([texts, account().usr.energyLevel]).toEqual([['1', '2', '50', '70'], 1]);
   await game.tapAt(0, -600);
   expect(account().usr).toMatchObject({ energyLevel: 2, nowEnergyExp: 0, heartNum: 50 });
-  expect([shown('btnUpgrade'), isCushionFull()]).toEqual([null, false]);
+  expect([shown('btnUpgrade'), catRedpoint.active]).toEqual([null, false]);
 });
 
 test('the lesson leads from the cushion through the full box to the recipes', async () => {

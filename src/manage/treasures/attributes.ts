@@ -1,17 +1,14 @@
 import { attributeName as heroAttributeName } from '../../adventure/rules/texts';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
-import { services } from '../../core/services';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { attributeValueText } from '../../tables/attributeValueText';
-import { LangData } from '../../tables/LangData';
 import type { TreasureConfigData } from '../../tables/TreasureConfigData';
+import { attributeName } from '../upgrades/attributeText';
 
 export enum TreasureType {
   Business = 1,
   Adventure = 2,
 }
-
-const doublePay = 16;
 
 interface Attribute {
   kind: number;
@@ -27,9 +24,7 @@ export function attributeAt({ starAttId }: TreasureConfigData, level: number): A
 /** Restaurant and hero count their attributes by the same numbers, each in its own way. */
 export function attributeNameOf(treasure: TreasureConfigData): string {
   const kind = attributeAt(treasure, 1)?.kind ?? 0;
-  if (treasure.type === TreasureType.Adventure) return heroAttributeName(kind);
-  if (kind === doublePay) return services.language.getLangByID('treasure.tips15');
-  return new LangData(500 + kind).getDesc();
+  return treasure.type === TreasureType.Adventure ? heroAttributeName(kind) : attributeName(kind);
 }
 
 export const valueText = (kind: number, value: number): string =>

@@ -6,6 +6,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { attributeName } from '../../manage/upgrades/attributeText';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { attributeValueText } from '../../tables/attributeValueText';
@@ -77,8 +78,7 @@ export class RewardShowNode extends Component {
 
   /** The name of a bonus for the restaurant. */
   GetAttName(kind: number): string {
-    if (kind === 16) return services.language.getLangByID('treasure.tips15');
-    return kind > 17 ? '' : new LangData(500 + kind).getDesc();
+    return kind > 17 ? '' : attributeName(kind);
   }
 
   /** The name of a bonus for the adventure. */

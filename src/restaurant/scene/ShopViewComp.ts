@@ -1,5 +1,4 @@
 import { Facility } from '../../account/attributes';
-import { iceBoxRoom } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -10,17 +9,13 @@ import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
-import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
-import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
-import { byId } from '../../tables/lists';
 import { hurryBelt } from '../facilities/hurryBelt';
-import { isLocked, lookOf } from '../facilities/saved';
+import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { CookBase } from '../kitchen/CookBase';
 import { DirtyBowl } from '../kitchen/DirtyBowl';
@@ -33,7 +28,6 @@ import { StreetLessons } from './StreetLessons';
 
 /** Where the pause button stands while no bowl rides. */
 const pausePlace = { x: -45, y: 27 };
-const gainPlace = { from: -130, to: -100 };
 /** Below this point of the adventure the cat is away. */
 const catReturnsAt = 50;
 
@@ -58,22 +52,13 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     on.on(GameEvent.PauseLine, this.pause, this);
     on.on(GameEvent.ShowClean, this.showClean, this);
     on.on(GameEvent.GuideNext, this.guideNext, this);
-    on.on(GameEvent.StallStarUpgreade, this.changeOutShow, this);
     on.on(GameEvent.WashCheck, this.deleteDirtyBowl, this);
-    on.on(GameEvent.RefreshHeartNum, this.refreshHeartNum, this);
-    on.on(GameEvent.RefreshInventoryFoodNum, this.refreshShortNode, this);
-    on.on(GameEvent.RefreshFoodPoorTips, this.refreshShortNode, this);
-    on.on(GameEvent.RefershRestockFoods, this.refreshShortNode, this);
-    on.on(GameEvent.ChangeShopDecorate, this.refreshFoodDesk, this);
     on.on(GameEvent.RefreshAdvPointLv, this.refershCat, this);
   }
 
   override start(): void {
     this.refreshLocks();
     this.schedule(this.sortGuests, 0.5, Infinity, 3);
-    this.refreshHeartBar();
-    this.refreshFoodDesk();
-    this.refreshShortNode();
     this.refershCat();
   }
 
@@ -217,73 +202,9 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.pointSoon(this.washNode, 120, 100, 60);
   }
 
-  // Hearts and the cat
-
-  private refreshHeartNum(_: string, change: number): void {
-    if (change > 0) this.showGain(change);
-    this.refreshHeartBar();
-  }
-
-  private showGain(change: number): void {
-    const { node } = this.labelHeartNum;
-    this.labelHeartNum.text = `+${change}`;
-    stopTweens(node);
-    node.setPosition(0, gainPlace.from);
-    tween(node)
-      .to(0.5, { x: 0, y: gainPlace.to })
-      .call(() => {
-        this.labelHeartNum.text = '';
-        node.setPosition(0, gainPlace.from);
-      })
-      .start();
-  }
-
-  private refreshHeartBar(): void {
-    const { heartNum, usr } = smc.account.AccountModel;
-    const row = CatSummaryConfigData.getDataById(usr.energyLevel);
-    if (!row) return;
-    this.heartPro.fillRange = heartNum / row.maxHeart;
-    this.catRedpoint.active = heartNum >= row.maxHeart;
-  }
-
-  btn_catCushion(): void {
-    services.audio.playEffect(AudioType.Sound_2);
-    services.gui.open(UIID.HeartBoxView);
-    if (smc.account.AccountModel.guideStep === Step.heartBox) guide.close();
-  }
-
   private refershCat(): void {
     const { usr, map } = smc.account.AccountModel;
     this.cat.active = !(usr.isAdventGuideFinish && map.adventureInfo.pointId < catReturnsAt);
-  }
-
-  // Materials
-
-  private changeOutShow(_: string, facilityId: number): void {
-    if (facilityId === Facility.Carpet) this.refreshFoodDesk();
-  }
-
-  private refreshFoodDesk(): void {
-    const picture = `texture/shop_1/shicai${lookOf(Facility.Carpet)}`;
-    ViewUtil.setSingleSpriteFrame(this.foodDesk, picture, 'maps');
-  }
-
-  /** The desk says so when a material that is short could be bought now. */
-  private refreshShortNode(): void {
-    const account = smc.account.AccountModel;
-    const room = iceBoxRoom(account);
-    const offers = account.GetRestockData();
-    const isDue = account.shortFoodMetarialList.some((food) => {
-      const offer = byId(offers, food);
-      return !!offer && offer.num <= room;
-    });
-    this.shortNode.active = isDue;
-    this.infoNode.active = !isDue;
-  }
-
-  btn_restock(): void {
-    services.audio.playEffect(AudioType.Sound_2);
-    services.gui.open(UIID.RestockView);
   }
 
   btn_warehouseClick(): void {

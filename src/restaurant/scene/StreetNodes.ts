@@ -1,7 +1,5 @@
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
-import type { Label } from '../../engine/scene/ui/Label';
-import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { AdminCtr } from '../actors/AdminCtr';
 import type { GhostCtr } from '../actors/GhostCtr';
 import type { GuideRoleCtr } from '../actors/GuideRoleCtr';
@@ -36,16 +34,10 @@ export abstract class StreetNodes extends Component {
 
   cookNode!: Node;
   washNode!: Node;
-  foodDesk!: Node;
-  infoNode!: Node;
-  shortNode!: Node;
 
   admin!: AdminCtr;
   catCushion!: Node;
   cat!: Node;
-  catRedpoint!: Node;
-  labelHeartNum!: Label;
-  heartPro!: Sprite;
 
   // The opening and the adventure's first lesson play on the small street.
   chuansongNode: Node | null = null;

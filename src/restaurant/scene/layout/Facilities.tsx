@@ -3,6 +3,8 @@ import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { GroundCtr } from '../../facilities/GroundCtr';
 import { Part } from '../../facilities/Part';
 import { CookStation, WashPlace } from '../../kitchen/StationPrefabs';
+import { FoodDesk } from '../FoodDesk';
+import { HeartBar } from '../HeartBar';
 import { lanes } from './plan';
 
 interface FacilityProps extends NodeProps {
@@ -51,10 +53,9 @@ export function Market(): Element {
         picture="texture/shop_1/shicai1"
         x={-112}
         y={-404}
-        bindNode="foodDesk"
+        use={FoodDesk}
         click="btn_restock"
       >
-        <node name="infoNode" bindNode="infoNode" />
         <node name="shortNode" x={4} y={74} bindNode="shortNode" active={false}>
           <sprite picture="texture/ui/bubble" w={84} h={76} />
           <sprite picture="texture/icon/market" y={7} w={48} h={48} />
@@ -69,6 +70,15 @@ export function Market(): Element {
         h={84}
         click="btn_warehouseClick"
       />
+      <Cat />
+    </node>
+  );
+}
+
+/** Sits on the hearts that guests leave. */
+function Cat(): Element {
+  return (
+    <node name="heartBar" use={HeartBar}>
       <node name="catCushion" x={116} y={-428} w={160} h={110} bindNode="catCushion" click="btn_catCushion">
         <sprite picture="texture/street/catCushion" />
         <skeleton name="cat" figure="spine/role/pet/pet" animation="sit" y={4} scale={0.9} bindNode="cat" />
