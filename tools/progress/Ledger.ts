@@ -85,6 +85,7 @@ export class Ledger {
   private income = 0;
   private packs: unknown = null;
   private sold = 0;
+  private bought = 0;
   private tapped = '';
 
   /** `gaps` gets what has changed otherwise than shown. */
@@ -99,6 +100,9 @@ export class Ledger {
       },
       this,
     );
+    // Sent after each sale, before other packs may be on offer.
+    for (const event of [GameEvent.RefreshInventoryFoodNum, GameEvent.RefreshMainMenuTask] as const)
+      services.message.on(event, this.noteSales, this);
   }
 
   /** Before anything is done: reads the screen. */
@@ -111,8 +115,8 @@ export class Ledger {
     const hearts = shown('labelHeartNum');
     if (hearts) this.offers.push(...numbersIn(textIn(hearts)).map((n): Amount => ['ic_iaixin', n]));
     this.income = 0;
-    this.packs = smc.account.AccountModel.map.restockFoodList;
-    this.sold = soldPacks();
+    this.noteSales();
+    this.bought = 0;
     this.tapped = '';
   }
 
@@ -123,23 +127,30 @@ export class Ledger {
     this.tapped = `${screenOf(button)}/${button.name}`;
   }
 
+  private noteSales(): void {
+    const packs = smc.account.AccountModel.map.restockFoodList;
+    const sold = soldPacks();
+    this.bought += sold - (packs === this.packs ? this.sold : 0);
+    this.packs = packs;
+    this.sold = sold;
+  }
+
   /** After it: what has changed must have been on the screen. */
   async close(): Promise<void> {
     for (let wait = 0; wait < 20 && shown('flyCoin'); wait++) await this.game.run(0.2);
-    const isNewOffer = this.packs !== smc.account.AccountModel.map.restockFoodList;
-    const bought = soldPacks() - (isNewOffer ? 0 : this.sold);
+    this.noteSales();
     const isTaken = shown('CommonRewardGetView') !== this.rewards;
     for (const kind of kinds) {
       const income = kind === 'ic_igold' ? this.income : 0;
       const won = isTaken ? sum(of(this.won, kind)) : 0;
       const change = purses[kind]() - this.held.get(kind)!;
       const rest = Math.abs(change - income - won);
-      // Working shopkeepers buy packs by themselves.
-      if (kind === 'ic_igold' && bought && rest <= bought && rest >= Math.floor(bought * bestDeal)) continue;
+      // Working shopkeepers buy packs by themselves, whatever else the player pays.
+      const packs = kind === 'ic_igold' ? this.bought : 0;
       const offers = of(this.offers, kind);
       const isShown = [0, ...offers].some((offer) => {
         const slack = slackOf(won) + slackOf(offer) + (kind === 'ic_iaixin' ? 2 + offer * help : 0);
-        return Math.abs(rest - offer) <= slack;
+        return rest - offer >= Math.floor(packs * bestDeal) - slack && rest - offer <= packs + slack;
       });
       if (!isShown) this.gaps.add(`${this.tapped}: ${kind} ${change}, not ${income + won} or ${offers}`);
     }

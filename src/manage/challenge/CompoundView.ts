@@ -118,7 +118,8 @@ export class CompoundView extends Screen {
   }
 
   private refreshTime(): void {
-    if (!this.isGaming || this.isTimePause) return;
+    // Whoever reads a lesson loses no time by it.
+    if (!this.isGaming || this.isTimePause || services.gui.has(UIID.GuideView)) return;
     this.gameTime--;
     this.showTime();
     if (this.gameTime <= 0) this.gameNext();

@@ -168,6 +168,9 @@ it('teaches the first challenge by taps, from the market to the first good', asy
   expect(guest.node.isValid).toBe(false);
   await talk(1007);
   await game.run(0.5);
+  const { gameTime } = screen();
+  await game.run(3);
+  expect(screen().gameTime, 'time to read').toBe(gameTime);
   const { x, y } = shown('GuideView')!.getComponent(GuideView)!.aimPos;
   await game.tapAt(x, y);
   await game.run(0.5);
