@@ -66,7 +66,7 @@ const tagOf = (color: string) => `c${color.replace('#', '')}`;
 
 const capital = (text: string) =>
   text.replace(
-    /^((?:<[^>]*>)*)(\p{Ll})(?=\p{L})/u,
+    /^((?:\s|<[^>]*>)*)(\p{Ll})(?=\p{L})/u,
     (_, marks: string, letter: string) => marks + letter.toUpperCase(),
   );
 

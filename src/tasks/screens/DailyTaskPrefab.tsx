@@ -1,5 +1,6 @@
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
+import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Box } from '../../core/looks/RewardBox';
@@ -26,10 +27,12 @@ export function DailyTaskPrefab(): Element {
           </node>
           <node name="dailyPart" bindNode="dailyPart">
             <list name="memberList" y={-117} h={800} {...list} bind="memberList" />
+            <NothingHere y={-100} />
             <Header />
           </node>
           <node name="achievementPart" bindNode="achievementPart">
             <list name="achieveMemberList" y={-42} h={950} {...list} bind="achieveMemberList" />
+            <NothingHere />
           </node>
         </Panel>
       </node>
