@@ -5,7 +5,7 @@ import { lang } from '../looks/lang';
 import { bright } from '../looks/letters';
 import { Bar } from '../looks/Marks';
 import { LoadingViewComp } from './LoadingViewComp';
-import { Drift, Stroll, Sway, Swing } from './motion';
+import { Drift, Rise, Stroll, Sway, Swing } from './motion';
 
 /** The street in the evening: everything on it stands at its foot, so that a taller screen shows more sky. */
 export function Loading(): Element {
@@ -52,6 +52,11 @@ function Evening(): Element {
       />
       <sprite picture="texture/loading/splashMoon" x={275} edges={{ top: 50 }} />
       <sprite picture="texture/loading/splashCloud" edges={{ top: 380 }} use={Drift} />
+      {skyLanterns.map(([x, y, scale]) => (
+        <node x={x} y={y} scale={scale} use={Rise}>
+          <sprite picture="texture/loading/splashLantern" opacity={0.85} />
+        </node>
+      ))}
       <sprite picture="texture/loading/splash" w={750} h={1334} edges={{ bottom: 0 }}>
         {lanterns.map(([x, y]) => (
           <node x={x} y={y} use={Swing}>
@@ -79,6 +84,18 @@ function Evening(): Element {
     </node>
   );
 }
+
+/** Where they are when the player comes; the far ones are smaller. */
+const skyLanterns = [
+  [-290, 330, 0.5],
+  [-190, 190, 0.36],
+  [-66, 240, 0.3],
+  [70, 150, 0.42],
+  [180, 300, 0.34],
+  [296, 240, 0.54],
+  [-330, 40, 0.44],
+  [10, 20, 0.36],
+];
 
 /** The hooks on the strings across the street. */
 const lanterns = [

@@ -25,6 +25,23 @@ export class Drift extends Component {
   }
 }
 
+/** Lets a sky lantern rise from behind the hills, again and again; small ones are far away and slow. */
+export class Rise extends Component {
+  override start(): void {
+    const { node } = this;
+    const [bottom, top] = [0, 920];
+    const pace = 60 * node.scale;
+    const again = tween(node)
+      .set({ y: bottom })
+      .to((top - bottom) / pace, { y: top })
+      .repeatForever();
+    tween(node)
+      .to((top - node.y) / pace, { y: top })
+      .call(() => again.start())
+      .start();
+  }
+}
+
 /** Lets a lantern swing about its hook, each in its own time. */
 export class Swing extends Component {
   override start(): void {
