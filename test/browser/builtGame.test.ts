@@ -1,20 +1,9 @@
-import { type Browser, chromium } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { chromiumPath } from '../../tools/chromium';
-import { serveGame } from './builtGame';
+import { expect, inject, test } from 'vitest';
 import { Player } from './Player';
+import { useBrowser } from './useBrowser';
 
-let game: Awaited<ReturnType<typeof serveGame>>;
-let browser: Browser;
-
-beforeAll(async () => {
-  game = await serveGame();
-  browser = await chromium.launch({ executablePath: chromiumPath() });
-}, 120_000);
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+const address = inject('game');
+const browser = useBrowser();
 
 test('the game starts from a folder of a server, and needs nothing from elsewhere', async () => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
@@ -23,9 +12,9 @@ test('the game starts from a folder of a server, and needs nothing from elsewher
   page.on('response', (answer) => answer.status() >= 400 && failures.push(answer.url()));
   page.on('request', (request) => {
     const url = request.url();
-    if (!url.startsWith(game.address) && !/^(data|blob):/.test(url)) failures.push(url);
+    if (!url.startsWith(address) && !/^(data|blob):/.test(url)) failures.push(url);
   });
-  await page.goto(game.address);
+  await page.goto(address);
   await page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy", undefined, {
     timeout: 60_000,
   });
@@ -43,7 +32,7 @@ test('a new player clicks through the opening to the first reward, and may reloa
   const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
   const player = new Player(page);
   const account = (property: string) => player.account(property);
-  await page.goto(game.address);
+  await page.goto(address);
   const reload = async () => {
     const before = await page.evaluate(belongings);
     await player.reload();
@@ -88,7 +77,7 @@ test('a game that loses its style sheets comes all the same, also without sound'
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   await page.addInitScript('delete window.AudioContext');
   await page.route('**/*.css', (route) => route.abort());
-  await page.goto(game.address);
+  await page.goto(address);
   await page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy");
   expect(await page.evaluate("document.querySelector('canvas').clientHeight")).toBe(667);
   expect(await page.locator('#splash').count()).toBe(0);
@@ -97,7 +86,7 @@ test('a game that loses its style sheets comes all the same, also without sound'
 test('the page says when the game does not come', async () => {
   const lost = await browser.newPage();
   await lost.route('**/*.js', (route) => route.abort());
-  await lost.goto(game.address);
+  await lost.goto(address);
   await lost.unroute('**/*.js');
   await lost.click('#splash button');
   await lost.waitForFunction('window.tree');
@@ -106,7 +95,7 @@ test('the page says when the game does not come', async () => {
   await stuck.clock.install({ time: 0 });
   await stuck.clock.pauseAt(1000);
   await stuck.addInitScript('IDBFactory.prototype.open = () => ({})');
-  await stuck.goto(game.address);
+  await stuck.goto(address);
   await stuck.clock.runFor(10_000);
   expect(await stuck.locator('#splash p').isVisible()).toBe(false);
   await stuck.clock.runFor(15_000);

@@ -1,20 +1,7 @@
-import { type Browser, chromium } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { chromiumPath } from '../../tools/chromium';
-import { serveGame } from './builtGame';
-import { Player } from './Player';
+import { expect, test } from 'vitest';
+import { playFrom, useBrowser } from './useBrowser';
 
-let game: Awaited<ReturnType<typeof serveGame>>;
-let browser: Browser;
-
-beforeAll(async () => {
-  game = await serveGame();
-  browser = await chromium.launch({ executablePath: chromiumPath() });
-}, 120_000);
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+useBrowser();
 
 /** Five daily tasks of the third shop level are claimed, and the sixth is done. */
 const prepare = `(({ map }) => {
@@ -30,13 +17,7 @@ const prepare = `(({ map }) => {
 })(smc.account.AccountModel)`;
 
 test('what is claimed is paid once, also when the page is reloaded before the player has taken it', async () => {
-  const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  const player = new Player(page);
-
-  await page.goto(game.address);
-  await player.enter();
-  await page.evaluate(prepare);
-  await player.reload();
+  const player = await playFrom(prepare);
 
   await player.tap('btnDailyTask');
   await player.tapOnce('btnGetReward');

@@ -1,21 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { chromiumPath } from '../../tools/chromium';
 import { serveProject } from './projectServer';
+import { useBrowser } from './useBrowser';
 
 let project: Awaited<ReturnType<typeof serveProject>>;
-let browser: Browser;
+const browser = useBrowser();
 
 beforeAll(async () => {
   project = await serveProject();
-  browser = await chromium.launch({ executablePath: chromiumPath() });
 });
-afterAll(async () => {
-  await browser?.close();
-  await project?.close();
-});
+afterAll(() => project?.close());
 
 /** The picture once a few frames have passed. */
 async function look(page: Page): Promise<string> {

@@ -1,20 +1,7 @@
-import { type Browser, chromium } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { chromiumPath } from '../../tools/chromium';
-import { serveGame } from './builtGame';
-import { Player } from './Player';
+import { expect, test } from 'vitest';
+import { playFrom, useBrowser } from './useBrowser';
 
-let game: Awaited<ReturnType<typeof serveGame>>;
-let browser: Browser;
-
-beforeAll(async () => {
-  game = await serveGame();
-  browser = await chromium.launch({ executablePath: chromiumPath() });
-}, 120_000);
-afterAll(async () => {
-  await browser?.close();
-  await game?.close();
-});
+useBrowser();
 
 /** The first guest's friendship box is full, and the main task asks to open it. */
 const prepare = `(({ map }) => {
@@ -26,20 +13,14 @@ const prepare = `(({ map }) => {
 })(smc.account.AccountModel)`;
 
 test('a friend brings the first new dish, also to a player who leaves while it is tried out', async () => {
-  const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
-  const player = new Player(page);
-
-  await page.goto(game.address);
-  await player.enter();
-  await page.evaluate(prepare);
-  await player.reload();
+  const player = await playFrom(prepare);
 
   await player.tapOnce('taskNode');
   await player.tapOnce('btnBox');
   await player.takeReward();
   expect([await player.account('inspiration'), await player.account('map.guests[0].level')]).toEqual([1, 2]);
   // Below the book.
-  await page.mouse.click(206, 900);
+  await player.page.mouse.click(206, 900);
   await player.pass(0.5);
   await player.tapOnce('taskNode');
   await player.takeReward();
