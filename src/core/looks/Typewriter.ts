@@ -21,6 +21,8 @@ export class Typewriter {
   write(label: Label, text: string): void {
     this.owner.unschedule(this.next);
     this.label = label;
+    // Asks for all its letters now: one that came after it was written would change its shape before the reader's eyes.
+    measureText(text, label.look, label.node.width);
     this.line = inLines(text, label);
     this.written = 0;
     label.text = '';

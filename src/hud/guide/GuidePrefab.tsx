@@ -4,13 +4,14 @@ import { PointingHand } from '../../core/looks/PointingHand';
 import { Pulse } from '../../core/looks/Pulse';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { GuideMotion } from './GuideMotion';
 import { GuideView } from './GuideView';
 
 const dim = 0.66;
 
 export function GuidePrefab(): Element {
   return (
-    <node name="GuideView" edges={whole} use={GuideView}>
+    <node name="GuideView" edges={whole} use={[GuideView, GuideMotion]}>
       <cover name="baseMask" edges={whole} opacity={dim} blocks bind="baseMask" />
       <cover name="mask" edges={whole} opacity={dim} blocks bind="mask" active={false} />
       <sprite name="ring" picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />

@@ -56,14 +56,15 @@ function Station({ use, worker, feet, table, children, ...rest }: StationProps):
       <skeleton name="spineUp" {...feet} figure={`${figure}_up`} bind="spineUp" active={false} />
       {children}
       <node name="work" y={60} w={140} h={110} click="btn_addSpeed" />
-      <node name="progress" x={feet.x} y={142} bindNode="proRootNode" active={false}>
+      {/* On the front of the table: above the worker it would hide the faces of passing guests. */}
+      <node name="progress" y={-16} bindNode="proRootNode" active={false}>
         <WorkBar scale={1.2} bind="proSprite" />
       </node>
       <sprite
         name="speedUp"
         picture="texture/icon/lightning"
-        x={feet.x + 52}
-        y={128}
+        x={50}
+        y={-12}
         w={40}
         h={40}
         bindNode="speedUpNode"

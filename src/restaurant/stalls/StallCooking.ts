@@ -23,6 +23,9 @@ import { cookingAnimation } from './chefFigure';
 import { StallCounter } from './StallCounter';
 import { StallState } from './StallState';
 
+/** The first dish waits until a new player has read how to hurry it. */
+const lessonTime = 8;
+
 /**
  * Turns orders into dishes. A dish needs a recipe that is known, a cut plate and the food materials, and the signs
  * over the counter tell which of these is missing.
@@ -132,12 +135,13 @@ export abstract class StallCooking extends StallCounter {
     const { id } = this.model;
     this.materialPoorNode.active = false;
     this.cookNode.active = true;
-    if (guide.pass(Step.firstOrder, Step.hurryCook)) {
+    const isLesson = guide.pass(Step.firstOrder, Step.hurryCook);
+    if (isLesson) {
       guide.point(this.cookNode, 110, 80);
     }
     ViewUtil.setSingleSpriteFrame(this.foodIc, `texture/ware_small/food_${recipeId}s`, 'maps');
     this.changeState(StallState.Work);
-    const seconds = account.GetCookingTime(recipeId, id);
+    const seconds = Math.max(account.GetCookingTime(recipeId, id), isLesson ? lessonTime : 0);
     if (id === 2) this.scheduleOnce(this.playStep2, 0.7 * seconds);
     this.cookTween = runBar(this.node, this.cookPro, [0, 1], seconds, () => this.foodMakeOver());
   }
