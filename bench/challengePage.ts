@@ -7,7 +7,7 @@ import { tree } from '../src/engine/scene/SceneTree';
 import { Sprite } from '../src/engine/scene/ui/Sprite';
 import { CompondGameCtr } from '../src/manage/challenge/CompondGameCtr';
 import { MergePointConfigData } from '../src/tables/MergePointConfigData';
-import { shown, startGame } from '../test/browser/gamePage';
+import { shown, startGame, until } from '../test/browser/gamePage';
 import { openBareRenderer, openScreen } from './screens';
 import { rest } from './streetPage';
 
@@ -44,7 +44,7 @@ export async function measure(): Promise<Challenge> {
     return [first, ...Array.from({ length: 59 }, () => timed(step))];
   };
   services.gui.open(UIID.CompoundView, 3);
-  await new Promise((resolve) => setTimeout(resolve));
+  await until(() => shown('game3'));
   // The first frames bring the pictures to the graphics card, whatever the screen.
   second();
   rest(screen.canvas.getContext('webgl2')!);
