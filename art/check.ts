@@ -17,6 +17,7 @@ const byRow: Record<string, (row: Row, id: string) => string[]> = {
   Chef: ({ facilitieId, spineName }, id) => [
     `texture/chefSkinIcon/${id}`,
     `texture/chefSkinHeadIc/${id}`,
+    `texture/adventureViewMain/head/${id}`,
     `texture/chefSkinChipIcon/sp_${id}`,
     `spine/chef/${facilitieId}/${spineName}/${spineName}_up`,
     `spine/chef/${facilitieId}/${spineName}/${spineName}_down`,

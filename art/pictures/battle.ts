@@ -85,6 +85,5 @@ function general(): Picture[] {
     particle('rays', 320, effects.rays(158)),
     particle('sparkle', 40, effects.sparkle(19)),
     particle('puff', 88, effects.puff()),
-    particle('dot', 16, '<circle r="7" fill="#fff"/>'),
   ];
 }

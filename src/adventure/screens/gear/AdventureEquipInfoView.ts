@@ -1,9 +1,7 @@
 import { ownedSkin } from '../../../account/chefSkins';
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
 import { AudioType } from '../../../core/enums/AudioType';
-import { DropType } from '../../../core/enums/DropType';
 import { FightAttEnum } from '../../../core/enums/FightAttEnum';
-import { GameResPath } from '../../../core/GameResPath';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
@@ -79,8 +77,7 @@ export class AdventureEquipInfoView extends Screen {
     const skins = ChefConfigData.getAllData().filter(({ facilitieId }) => facilitieId === this.stallId);
     for (const [i, head] of this.iconList.entries()) {
       const isOwned = !!ownedSkin(smc.account.AccountModel.map, skins[i]);
-      const picture = GameResPath.getDropIcByType(DropType.chefSkin) + skins[i].id;
-      ViewUtil.setSingleSpriteFrame(head, picture, 'game');
+      ViewUtil.setSingleSpriteFrame(head, `texture/adventureViewMain/head/${skins[i].id}`, 'game');
       head.getComponent(Sprite)!.grayscale = !isOwned;
       head.find('lock')!.active = !isOwned;
     }
