@@ -23,7 +23,13 @@ export enum Feature {
   touting = 32,
 }
 
-const conditionOf = (feature: Feature): string => FunctionConfigData.getDataById(feature)?.madeType ?? '0';
+const beforeFirstPart = 12;
+
+/** What opens a part of the hero's equipment. */
+export const featureOfPart = (part: number): Feature => beforeFirstPart + part;
+
+export const conditionOf = (feature: Feature): string =>
+  FunctionConfigData.getDataById(feature)?.madeType ?? '0';
 
 export function isOpen(feature: Feature): boolean {
   return smc.account.AccountModel.checkUnlockByLimit(conditionOf(feature));

@@ -12,7 +12,8 @@ import { SdkMgr } from './SdkMgr';
 import { LevelUp } from './save/SaveUser';
 
 const secondStreetLevel = 5;
-const lessonLevel = 3;
+/** At this level the first lesson of the adventure begins. */
+export const lessonLevel = 3;
 const gamePassStep = 100;
 
 export function setShopLevel(account: AccountModelComp, level: number): void {

@@ -3,6 +3,7 @@ import { StringUtil } from '../core/StringUtil';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { GiftConfigData } from '../tables/GiftConfigData';
+import { lessonLevel } from './levels';
 import { SaveSuperGift } from './save/offers';
 import type { SaveUserData } from './save/SaveUserData';
 
@@ -11,9 +12,6 @@ export enum GiftType {
   OfShopLevel = 10,
   OfAdventureLevel = 11,
 }
-
-/** At this level the first lesson of the adventure runs instead. */
-const lessonLevel = 3;
 
 /** Whether a pack can still be bought. */
 export const isOnOffer = ({ isBuy, nowTime }: SaveSuperGift): boolean => !isBuy && nowTime > 0;
@@ -38,6 +36,7 @@ function offer({ saveSuperGift }: SaveUserData, type: GiftType, level: number): 
 
 export function offerShopGifts(map: SaveUserData): void {
   const level = map.user.shopLevel;
+  // The lesson has the screen to itself.
   if (offer(map, GiftType.OfShopLevel, level) && level !== lessonLevel)
     services.gui.open(UIID.SuperGiftPanel1);
 }

@@ -5,13 +5,13 @@ import { UIID } from '../core/UIID';
 import { now } from '../engine/services/wallClock';
 import { EventConfigData } from '../tables/EventConfigData';
 import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
-import { FunctionConfigData } from '../tables/FunctionConfigData';
 import { GuestConfigData } from '../tables/GuestConfigData';
 import { LangData } from '../tables/LangData';
 import { byId } from '../tables/lists';
 import { MarketConfigData } from '../tables/MarketConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
+import { conditionOf, featureOfPart } from './features';
 import { neighbours } from './neighbours';
 import { StateEnum } from './save/restaurant';
 import type { SaveUserData } from './save/SaveUserData';
@@ -78,7 +78,6 @@ export function conditionText(condition: string): string {
 }
 
 const equipmentParts = [1, 2, 3, 4, 5, 6];
-const beforeFirstPart = 12;
 
 /** Opens what has become due, and tells the player of new guests. */
 export function openWhatIsDue(account: AccountModelComp): void {
@@ -100,7 +99,7 @@ export function openWhatIsDue(account: AccountModelComp): void {
   const { hasUnlockPartId } = map.adventureInfo;
   for (const part of equipmentParts) {
     if (hasUnlockPartId.includes(part)) continue;
-    if (due(FunctionConfigData.getDataById(beforeFirstPart + part)?.madeType)) hasUnlockPartId.push(part);
+    if (due(conditionOf(featureOfPart(part)))) hasUnlockPartId.push(part);
   }
   for (const event of map.guestEvent) {
     if (event.isUnlock || !due(EventConfigData.getDataById(event.id)?.limit)) continue;

@@ -152,3 +152,6 @@ export function pop(
   ];
   return { sprite, from, until, moves: { move: [[0, x, y]], scale, rotate } };
 }
+
+/** A picture that stays where it is. */
+export const still = (sprite: Sprite, y: number): Actor => ({ sprite, moves: { move: [[0, 0, y]] } });

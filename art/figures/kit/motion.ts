@@ -107,3 +107,12 @@ function toAndFro(duration: number, { rounds = 1, lag = 0 }: Rhythm = {}): Turn[
 }
 
 const smooth = (t: number) => t * t * (3 - 2 * t);
+
+/** Rattles until a time. */
+export function shake(until: number, strength: number): Turn[] {
+  const turns = Array.from(
+    { length: Math.floor(until / 0.08) },
+    (_, i): Turn => [i * 0.08, i % 2 ? strength : i && -strength],
+  );
+  return [...turns, [until, 0]];
+}

@@ -1,9 +1,9 @@
-import { isOpenOrSaysWhy } from '../../account/features';
+import { featureOfPart, isOpenOrSaysWhy } from '../../account/features';
 import { AudioType } from '../../core/enums/AudioType';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
-import { featureOf, GearSlot } from '../screens/gear/GearSlot';
+import { GearSlot } from '../screens/gear/GearSlot';
 
 /** What the hero brought along for one part. */
 export class StageSlot extends GearSlot {
@@ -11,7 +11,7 @@ export class StageSlot extends GearSlot {
     services.audio.playEffect(AudioType.Sound_2);
     const { equip, part } = this;
     if (!equip) {
-      isOpenOrSaysWhy(featureOf(part));
+      isOpenOrSaysWhy(featureOfPart(part));
       return;
     }
     const place = ViewUtil.getRelativePos(this.node, services.gui.root);

@@ -1,4 +1,4 @@
-import { type Feature, isOpen } from '../../../account/features';
+import { featureOfPart, isOpen } from '../../../account/features';
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
 import { Hearing } from '../../../core/screens/Hearing';
 import type { Node } from '../../../engine/scene/Node';
@@ -7,10 +7,6 @@ import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import { coolDown } from '../../rules/coolDown';
 import type { GearIcon } from './GearIcon';
-
-/** The features that open the parts follow this one. */
-const beforeFirstPart = 12;
-export const featureOf = (part: number): Feature => beforeFirstPart + part;
 
 /** The ring is empty a moment before the piece strikes again. */
 const early = 0.1;
@@ -28,7 +24,7 @@ export class GearSlot extends Hearing {
 
   show(equip: EquipInfo | null): void {
     this.equip = equip;
-    this.lock.active = !isOpen(featureOf(this.part));
+    this.lock.active = !isOpen(featureOfPart(this.part));
     this.gear.show(equip);
     this.outline.active = !equip && !this.lock.active;
     this.lvLabel.text = equip ? `Lv.${equip.level}` : '';

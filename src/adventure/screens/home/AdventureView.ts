@@ -1,3 +1,4 @@
+import { conditionOf, featureOfPart } from '../../../account/features';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
@@ -14,10 +15,8 @@ import type { TouchEvent } from '../../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { Flight } from '../../../hud/coins/Flight';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
-import { FunctionConfigData } from '../../../tables/FunctionConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
 import { receive } from '../../rules/sale';
-import { featureOf } from '../gear/GearSlot';
 import type { AdventureLesson } from './AdventureLesson';
 import type { Doors } from './Doors';
 import type { Pot } from './Pot';
@@ -155,7 +154,7 @@ export class AdventureView extends Screen {
       services.gui.open(UIID.AdventureEquipInfoView, [place, equip, part]);
       return;
     }
-    const condition = FunctionConfigData.getDataById(featureOf(part))?.madeType ?? '0';
+    const condition = conditionOf(featureOfPart(part));
     if (condition !== '0') services.gui.toast(smc.account.AccountModel.GetDescByLimitType(condition));
   }
 
