@@ -5,7 +5,7 @@ import { shown } from '../../test/playGame';
 import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, timesOf } from './habits';
 import { type IsFresh, inAdventure } from './inAdventure';
 import { inStore } from './inStore';
-import { isEarning, isForTask } from './onStreet';
+import { idleChoice, isEarning, isForTask } from './onStreet';
 import { buttonsBelow, centreOf, hasDot, isPriced, isReachable, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
 
@@ -89,6 +89,8 @@ export class Traveller {
     const hand = shown('finger');
     // The hand may point at what lies below a pop-up.
     if (!hand || (screen && screenOf(hand) !== screen)) return undefined;
+    const tapped = buttons.find((node) => node.name === hand.name && this.isFresh(node, 12));
+    if (tapped) return tapped;
     const finger = hand.worldPosition;
     return buttons.find((node) => {
       const { x, y } = centreOf(node);
@@ -122,7 +124,7 @@ export class Traveller {
       if (!node || shown('locked', node)) continue;
       if (this.isFresh(node, 1, hasDot(node) ? soonest : pause)) return node;
     }
-    const street = buttons.filter((node) => !screenOf(node));
+    const street = idleChoice(buttons);
     return (
       buttons.find(
         (node) => screenOf(node) && node !== task && hasDot(node) && this.isFresh(node, 1, longPatience),
@@ -139,7 +141,7 @@ export class Traveller {
     const key = keyOf(node);
     if ((this.dear.get(offerOf(node)) ?? 0) > this.game.now) return false;
     const { count, times: taps } = this.memory.get(key) ?? { count: 0, times: [] };
-    const isDull = within === patience && !hasDot(node) && !bearsRepeating(node);
+    const isDull = times === 1 && within === patience && !hasDot(node) && !bearsRepeating(node);
     const wait = isDull ? Math.min(day, within * 2 ** (count - 1)) : within;
     return taps.filter((time) => time > this.game.now - wait * 1000).length < times;
   }

@@ -45,7 +45,7 @@ function isUselessFood(node: Node): boolean {
 
 /** What is worth tapping again and again. */
 const repeated: [RegExp, number][] = [
-  [/^(btnLevel|btn_AdGet)$/, 40],
+  [/^(btnLevel|btn_AdGet|yes)$/, 40],
   [/^(btnUplevel|btnOne|btnStart|btn_star|singleDraw|mutipulDraw)$/, 5],
 ];
 export const timesOf = ({ name }: Node): number => repeated.find(([pattern]) => pattern.test(name))?.[1] ?? 1;

@@ -1,18 +1,31 @@
 import type { Node } from '../../src/engine/scene/Node';
 import { shown } from '../../test/playGame';
-import { textIn } from './sight';
+import { screenOf, textIn } from './sight';
 
-/** What earns money at once: a dish that a tap finishes, and coins that lie on a counter. */
-export const isEarning = ({ name, parent }: Node): boolean =>
-  name === 'cookNode' ||
-  (name === 'table' &&
-    !!parent?.children.some(({ name, children }) => name === 'coinRoot' && children.length));
+const beside = ({ parent }: Node, name: string): Node | undefined =>
+  parent?.children.find((node) => node.name === name && node.active);
 
-/** While a task asks for something to be raised, the copper is kept for that. */
+/** What earns money at once: coins that lie on a counter, and work that a tap finishes. */
+export const isEarning = (node: Node): boolean =>
+  node.name === 'cookNode' ||
+  (node.name === 'table' && !!beside(node, 'coinRoot')?.children.length) ||
+  (node.name === 'work' && !!beside(node, 'progress') && !!shown('stopTips'));
+
+/** What the task asks to be raised, if it is a part of the street. */
+const wanted = (): string | undefined =>
+  /([^ ]+(?:摊|台|池|毯|带|屏风))升到\d+级/.exec(textIn(shown('labelDesc') ?? shown('mainMenu')!))?.[1];
+
+/** The copper is kept for what the task asks for. */
 export function isForTask(): boolean {
-  const wanted = /([^ ]+(?:摊|台|池|毯|带|屏风))升到\d+级/.exec(
-    textIn(shown('labelDesc') ?? shown('mainMenu')!),
-  )?.[1];
+  const name = wanted();
   const title = shown('textTitle');
-  return !wanted || !title || wanted.includes(textIn(title));
+  return !name || !title || name.includes(textIn(title));
+}
+
+/** What a player without a better idea taps; the task leads by itself to what it wants. */
+export function idleChoice(buttons: readonly Node[]): Node[] {
+  const street = buttons.filter((node) => !screenOf(node));
+  return wanted()
+    ? street.filter(({ name }) => name && !/^(counter|ground|pingfeng|table)$/.test(name))
+    : street;
 }
