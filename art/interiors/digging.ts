@@ -3,7 +3,7 @@ import { circle, ellipse, enlarge, light, line, mix, palette, place, rect, shade
 import { glow, lantern } from '../street/lantern';
 import { tree } from '../street/scenery';
 
-export const GARDEN = { width: 750, height: 900 };
+export const GARDEN = { width: 750, height: 1150 };
 export const BURIED = { width: 352, height: 220 };
 /** Where the ground begins. */
 const EDGE = 470;
@@ -12,7 +12,17 @@ const earth = '#b07f55';
 
 /** The old garden behind the inn by moonlight: somebody has begun to dig. */
 export function garden(): string {
-  return sky() + wall() + ground() + place(tree('#e79aa8'), 108, EDGE + 34, 1.9) + lamp() + pit() + spade();
+  return (
+    sky() +
+    wall() +
+    ground() +
+    path() +
+    flowers() +
+    place(tree('#e79aa8'), 108, EDGE + 34, 1.9) +
+    lamp() +
+    pit() +
+    spade()
+  );
 }
 
 function sky(): string {
@@ -67,14 +77,54 @@ function ground(): string {
     [700, 850],
   ];
   return (
-    `<path d="M0 ${EDGE} Q200 ${EDGE - 12} 390 ${EDGE + 2} T750 ${EDGE - 4} V900 H0z" fill="${grass}"/>` +
-    `<path d="M0 700 Q260 660 480 700 T750 690 V900 H0z" fill="${mix(grass, -0.1)}"/>` +
+    `<path d="M0 ${EDGE} Q200 ${EDGE - 12} 390 ${EDGE + 2} T750 ${EDGE - 4} V1150 H0z" fill="${grass}"/>` +
+    `<path d="M0 700 Q260 660 480 700 T750 690 V1150 H0z" fill="${mix(grass, -0.1)}"/>` +
     tufts
       .map(([x, y]) =>
         line(`M${x} ${y} q-3 -12 -11 -16 M${x} ${y} v-20 M${x} ${y} q3 -12 11 -16`, 4, '#93b07f'),
       )
       .join('')
   );
+}
+
+/** Stones that lead to the pit. */
+const path = () =>
+  [
+    [398, 806, 50],
+    [344, 876, 56],
+    [408, 954, 62],
+    [346, 1038, 68],
+  ]
+    .map(
+      ([x, y, r]) =>
+        ellipse(x, y, r, r * 0.42, '#a3a79a') + ellipse(x, y - 5, r - 7, r * 0.42 - 8, '#b9bcab', 0),
+    )
+    .join('');
+
+/** Those of the night, which shine a little. */
+function flowers(): string {
+  const petals = (colour: string) =>
+    [0, 72, 144, 216, 288].map((turn) => place(ellipse(0, -9, 6.5, 9, colour, 2.4), 0, 0, 1, turn)).join('') +
+    circle(0, 0, 5, palette.gold, 2);
+  const clump = (colour: string) =>
+    line('M0 40 Q-4 14 -28 2 M0 40 Q2 10 4 -18 M0 40 Q8 18 34 6', 5, '#4f7050') +
+    shape('M0 42 Q-34 40 -44 22 Q-16 18 0 42 Q14 16 46 24 Q34 42 0 42z', '#5f8a5c', 2.6) +
+    [
+      [-28, 0, 0.9],
+      [4, -20, 1.15],
+      [34, 4, 0.9],
+    ]
+      .map(([x, y, size]) => place(petals(colour), x, y, size))
+      .join('');
+  const places: [number, number, string][] = [
+    [84, 900, '#f7a8b8'],
+    [664, 868, '#c9b3ee'],
+    [206, 1010, '#fff4dd'],
+    [566, 984, '#f7a8b8'],
+    [60, 1084, '#c9b3ee'],
+    [690, 1080, '#fff4dd'],
+  ];
+  return places.map(([x, y, colour]) => place(clump(colour), x, y, 1.15)).join('');
 }
 
 const lamp = () =>

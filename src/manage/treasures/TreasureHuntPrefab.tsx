@@ -20,7 +20,7 @@ export function TreasureHuntPrefab(): Element {
     <PopUpScreen name="TreasureHuntView" use={TreasureHuntView}>
       <cover color="#3f4377" edges={around} blocks />
       <cover color={ground} h={1000} edges={{ left: -60, right: -60, bottom: -400 }} />
-      <sprite picture="texture/TreasureHuntView/garden" y={90} />
+      <sprite picture="texture/TreasureHuntView/garden" y={-35} />
       <sprite name="buried" picture="texture/TreasureHuntView/chest" x={1} y={-90} bindNode="buried" />
       <Purses />
       <Buttons />
