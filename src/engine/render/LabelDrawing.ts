@@ -2,7 +2,8 @@ import { BitmapText, Text } from 'pixi.js';
 import type { Label } from '../scene/ui/Label';
 import { shrink } from '../scene/ui/shrink';
 import type { Drawing } from './Drawing';
-import { markup, styleOf } from './text';
+import { markup } from './markup';
+import { styleOf } from './text';
 
 const alongX = { left: 0, center: 0.5, right: 1 };
 

@@ -1,6 +1,7 @@
 import { BitmapFontManager, CanvasTextMetrics, TextStyle, type TextStyleOptions } from 'pixi.js';
 import type { TextLook } from '../scene/ui/Label';
 import type { Size } from '../scene/ui/measureText';
+import { markup, tagOf } from './markup';
 import { readable } from './readable';
 
 /** Round letters for Latin and digits, the Chinese ones from the second font. A text, since PixiJS writes into a list. */
@@ -60,29 +61,6 @@ function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextSty
         )
       : undefined,
   };
-}
-
-const tagOf = (color: string) => `c${color.replace('#', '')}`;
-
-const capital = (text: string) =>
-  text.replace(
-    /^((?:\s|<[^>]*>)*)(\p{Ll})(?=\p{L})/u,
-    (_, marks: string, letter: string) => marks + letter.toUpperCase(),
-  );
-
-/** The text as it is drawn: colour markup as the drawing knows it; other markup is left out. */
-export function markup(look: TextLook, written: string): string {
-  const text = look.capital ? capital(written) : written;
-  if (!look.rich) return text;
-  const open: string[] = [];
-  return text.replace(/<(\/?)(\w+)(?:=(#?\w+))?[^>]*>/g, (_, end: string, tag: string, value?: string) => {
-    if (tag === 'br') return '\n';
-    if (tag !== 'color') return '';
-    if (end) return open.length ? `</${open.pop()}>` : '';
-    if (!value) return '';
-    open.push(tagOf(value));
-    return `<${tagOf(value)}>`;
-  });
 }
 
 const sizes = new Map<string, Size>();
