@@ -129,6 +129,10 @@ test('the player hears once of an achievement, and again of a later one', () => 
     tasks.refreshTaskProgress();
   };
   device.events.length = 0;
+  account.usr.mainTaskId = 1;
+  served(1e6);
+  expect(told(), 'before the task book opens').toBe(0);
+  account.usr.mainTaskId = 20;
   const steps = [0, 1e6, 1e6, 0, 1e6].map((n) => {
     served(n);
     return told();

@@ -1,3 +1,4 @@
+import { Feature, isOpen } from '../account/features';
 import type { TaskNeighbour } from '../account/neighbours';
 import type { SaveUserData } from '../account/save/SaveUserData';
 import { TaskData } from '../account/save/tasks';
@@ -108,8 +109,11 @@ export class TaskMgr extends Singleton implements TaskNeighbour {
 
   refreshTaskProgress(): void {
     services.message.dispatchEvent(GameEvent.RefreshMainMenuTask);
-    this.refreshAchievementToast();
-    this.refrshDailyToast();
+    // Before the task book opens there is no place where the rewards could be taken.
+    if (isOpen(Feature.tasks)) {
+      this.refreshAchievementToast();
+      this.refrshDailyToast();
+    }
     services.message.dispatchEvent(GameEvent.RefreshRedPoint);
   }
 

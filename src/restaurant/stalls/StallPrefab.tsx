@@ -33,7 +33,8 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       />
       <Signs />
       <node name="posAddspeed" x={40} y={215} bindNode="posAddspeed" />
-      <node name="posUplevel" x={40} y={20} bindNode="posUplevel" />
+      {/* Beside the cook: lower down the queue would hide the hand. */}
+      <node name="posUplevel" x={88} y={108} bindNode="posUplevel" />
       <HintFinger click="onBtnFingerClick" />
       <FloatingWord y={280} />
     </node>
