@@ -6,6 +6,7 @@ import { diskAssets, Headless, type HeadlessOptions } from '../src/engine/headle
 import type { Component } from '../src/engine/scene/Component';
 import { Node } from '../src/engine/scene/Node';
 import { tree } from '../src/engine/scene/SceneTree';
+import { Label } from '../src/engine/scene/ui/Label';
 import { LocalStore } from '../src/engine/services/LocalStore';
 import { type AssetSource, ResourceLoader } from '../src/engine/services/ResourceLoader';
 
@@ -36,6 +37,9 @@ export function shown(name: string, below = tree.root): Node | null {
   }
   return null;
 }
+
+/** What the node of this name says, or the first label in it. */
+export const textOf = (name: string): string | undefined => shown(name)?.getComponentInChildren(Label)?.text;
 
 /** The parts of this kind that are on the screen, those higher in the tree first. */
 export function shownParts<T extends Component>(kind: new () => T, below = tree.root): T[] {

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { SdkMgr } from '../../account/SdkMgr';
 import { SaveSuperGift } from '../../account/save/offers';
 import { SaveChefSkin } from '../../account/save/restaurant';
@@ -11,7 +11,6 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { mainScreen } from '../../hud/main/mainScreen';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { ChefConfigData } from '../../tables/ChefConfigData';
@@ -26,7 +25,6 @@ let game: Headless;
 let field: Adventure;
 const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
-const textOf = (name: string) => shown(name)!.getComponentInChildren(Label)!.text;
 
 beforeAll(async () => {
   ({ game, field } = await openField([gear(1, 40, 400)]));

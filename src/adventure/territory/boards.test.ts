@@ -1,12 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { newGame } from '../../account/save/newGame';
 import { ServantInfo, TerritoryInfo } from '../../account/save/territory';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { setRandomSource } from '../../engine/services/random';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { checkLoot } from './looting';
@@ -37,7 +36,7 @@ test('servants bring a reward in while the player watches, and it is paid once',
   await tap('getBtn');
   await game.run(0.5);
   expect(info().selfTerritory[1].owner).toEqual([1, 2]);
-  expect(shown('managerTips')?.getComponent(Label)?.text).toContain('1');
+  expect(textOf('managerTips')).toContain('1');
   const item = shown('track')!.children[1];
   const start = item.y;
   await game.run(3);

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
@@ -10,7 +10,6 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
-import { Label } from '../../engine/scene/ui/Label';
 
 let game: Headless;
 beforeAll(async () => {
@@ -24,7 +23,7 @@ beforeEach(async () => {
   await game.run(0.1);
 });
 
-const lineText = (): string => shown('talkLabel')!.getComponent(Label)!.text;
+const lineText = () => textOf('talkLabel')!;
 const say = (text: number) => new talkData(AvatarSpineType.pet, text, AvatarFaceType.idle);
 
 it('writes a line letter by letter; a tap completes it, the next one goes on', async () => {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it, test } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { neighbours } from '../../account/neighbours';
 import { GameSceneType } from '../../core/enums/GameSceneType';
@@ -10,7 +10,6 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';
 import { mainScreen } from './mainScreen';
@@ -132,7 +131,7 @@ it('points at the lucky cat with the whole hand on the screen', async () => {
 });
 
 describe('The navigation', () => {
-  const toast = () => shown('notify')?.getComponentInChildren(Label)?.text;
+  const toast = () => textOf('notify');
 
   it('keeps a closed feature under lock and says what opens it', async () => {
     account.usr.mainTaskId = 9;

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { untakenRewards } from '../../account/untakenRewards';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -8,7 +8,6 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node, Point } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
-import { Label } from '../../engine/scene/ui/Label';
 import { GuideView } from '../../hud/guide/GuideView';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
 import { CompondGameCtr } from './CompondGameCtr';
@@ -74,7 +73,7 @@ it('clears three of a kind, rates the market by the longest chain, and pays once
   await clearFirst();
   await game.run(1);
   expect(screen().gameTime).toBeLessThan(120);
-  expect(shown('btnCombo')!.getComponentInChildren(Label)!.text).toBe('1');
+  expect(textOf('btnCombo')).toBe('1');
 
   // A chain of four would lift the market by a level.
   for (let i = 0; i < 3; i++) {

@@ -1,12 +1,11 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { SaveChefSkin } from '../../account/save/restaurant';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { skeleton } from '../../engine/services/skeletons';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { account, openStreet, stallAt } from '../../restaurant/testing/openStreet';
@@ -32,7 +31,6 @@ const open = async () => {
   await game.run(0.7);
   return shown('ChefView')!.getComponent(ChefView)!;
 };
-const text = (name: string) => shown(name)?.getComponent(Label)?.text;
 
 it('puts another cook behind the counter at once', async () => {
   const { memberList } = await open();
@@ -50,7 +48,7 @@ it('puts another cook behind the counter at once', async () => {
 it('raises a star for exactly its shards, up to the last one', async () => {
   await open();
   const [skin] = account().map.chefs[0].skins;
-  const cost = Number(text('progressLabel')!.split('/')[1]);
+  const cost = Number(textOf('progressLabel')!.split('/')[1]);
   skin.chips = cost - 1;
   await game.tap(shown('btnUpgrade')!);
   expect(services.gui.paramsOf(UIID.AddItemTipsView)).toEqual([[DropType.chefShard, cost - 1]]);
@@ -75,19 +73,19 @@ it('knows at once a skin and its shards that are won while the screen lies below
   account().map.chefs[0].skins.pop();
   const { memberList } = await open();
   await game.tap(memberList.cellAt(1)!.find('card')!);
-  expect([!!shown('btngoUnlock'), text('collectProgress')]).toEqual([true, '1/2']);
+  expect([!!shown('btngoUnlock'), textOf('collectProgress')]).toEqual([true, '1/2']);
   account().dealReward(new CommonRewardData(DropType.chefSkin, better, 1));
   account().dealReward(new CommonRewardData(DropType.chefShard, better, 3));
-  expect(text('progressLabel')).toMatch(/^3\//);
-  expect(text('collectProgress')).toBe('2/2');
+  expect(textOf('progressLabel')).toMatch(/^3\//);
+  expect(textOf('collectProgress')).toBe('2/2');
   expect(memberList.cellAt(1)!.find('btnChange')!.active).toBe(true);
 });
 
 it('counts the stars of open stalls only, and says why a tab stays closed', async () => {
   await open();
-  expect(text('collectProgress')).toBe('2/2');
+  expect(textOf('collectProgress')).toBe('2/2');
   await game.tap(shown('nav2')!);
-  expect(shown('notify')!.getComponentInChildren(Label)!.text).toBe('请先解锁摊位！');
+  expect(textOf('notify')).toBe('请先解锁摊位！');
 });
 
 it.each([

@@ -1,9 +1,8 @@
 import { expect, it } from 'vitest';
-import { shown, shownParts } from '../../../test/playGame';
+import { shown, shownParts, textOf } from '../../../test/playGame';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
-import { Label } from '../../engine/scene/ui/Label';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { picture } from '../../engine/services/pictures';
 import { Part } from '../../restaurant/facilities/Part';
@@ -18,7 +17,7 @@ it('dresses all open facilities in the chosen style, and in a new one as soon as
   await game.until(() => shown('DecorateView'), 'the styles');
   await game.run(0.5);
   const cards = (): Node[] => shown('memberList')!.find('content')!.children;
-  const title = () => shown('labelTitle')!.getComponent(Label)!.text;
+  const title = () => textOf('labelTitle');
   const looks = () =>
     new Set(
       account()

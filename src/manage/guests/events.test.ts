@@ -1,12 +1,11 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveGuestEvent } from '../../account/save/restaurant';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
 import { EventConfigData } from '../../tables/EventConfigData';
 
@@ -34,15 +33,13 @@ beforeEach(async () => {
   await game.run(0.5);
 });
 
-const text = (name: string) => shown(name)?.getComponent(Label)?.text;
-
 it('runs out in view, and starts anew by an advert that ends over another event', async () => {
-  expect(text('labelTime')).toBe('24:00:00');
+  expect(textOf('labelTime')).toBe('24:00:00');
   game.now += (day - 5) * 1000;
   await game.run(1.1);
-  expect(text('labelTime')).toMatch(/^00:00:0[34]$/);
+  expect(textOf('labelTime')).toMatch(/^00:00:0[34]$/);
   await game.run(5);
-  expect([first.isTimeOver, text('labelTime'), !!shown('btnJump')]).toEqual([true, '已超时', false]);
+  expect([first.isTimeOver, textOf('labelTime'), !!shown('btnJump')]).toEqual([true, '已超时', false]);
 
   let end = () => {};
   const advert = vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_kind, grant) => {

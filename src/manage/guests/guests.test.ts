@@ -1,10 +1,9 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import type { SaveGuest } from '../../account/save/restaurant';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
 
 let game: Headless;
@@ -26,7 +25,6 @@ beforeEach(async () => {
   for (const guest of [sunny, patron]) Object.assign(guest, { level: 1, exp: 0 });
 });
 
-const text = (name: string) => shown(name)?.getComponent(Label)?.text;
 const openBook = async (guest = 0) => {
   services.gui.open(UIID.GuestView, guest);
   await game.run(0.6);
@@ -41,11 +39,11 @@ it('opens the box of a friendship once, and the next story with it', async () =>
   Object.assign(sunny, { level: 2, exp: 47 });
   await openBook();
   await game.tap(shown('guestItem')!);
-  expect(text('labelExp')).toBe('40/40');
+  expect(textOf('labelExp')).toBe('40/40');
   await game.tap(shown('btnBox')!);
   await takeReward();
   expect([sunny.level, sunny.exp, account().inspiration]).toEqual([3, 0, 2]);
-  expect(text('labelExp')).toBe('0/100');
+  expect(textOf('labelExp')).toBe('0/100');
   await game.tap(shown('btnBox')!);
   expect(sunny.level).toBe(3);
   await game.tap(shown('story')!);
@@ -67,14 +65,14 @@ it('shows a guest in the list who came while another page was open', async () =>
 
 it('shows what the last guests said, also of a review that comes while the book is open', async () => {
   await openBook();
-  expect([text('satisfValue'), text('priceBuff'), shown('evalueItem1')]).toEqual([
+  expect([textOf('satisfValue'), textOf('priceBuff'), shown('evalueItem1')]).toEqual([
     '满意度100%',
     '+25%',
     null,
   ]);
   account().addEvaluate(1, 210001, true, 1003);
   account().addEvaluate(2, 220001, false, 1003);
-  expect([text('satisfValue'), text('priceBuff')]).toEqual(['满意度50%', '-10%']);
+  expect([textOf('satisfValue'), textOf('priceBuff')]).toEqual(['满意度50%', '-10%']);
   expect(shown('evalueItem2')).toBeTruthy();
 });
 

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { midGame } from '../../account/testing/midGame';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
@@ -83,7 +83,7 @@ test('four quick earnings a day, the first of them free, leave the hearts in the
   }
   await game.tap(shown('btnFast')!);
   expect(shown('fastNode')).toBeNull();
-  expect([energy(), shown('labelFastNum')!.getComponent(Label)!.text]).toEqual([[200, 200, 7], '0/3']);
+  expect([energy(), textOf('labelFastNum')]).toEqual([[200, 200, 7], '0/3']);
 });
 
 test('the box grows when the player has read what it will hold', async () => {

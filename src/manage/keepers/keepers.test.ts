@@ -1,11 +1,10 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { KeeperData, SaveShopKeeper } from '../../account/save/restaurant';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
-import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
 
@@ -30,14 +29,13 @@ async function open(state: Partial<SaveShopKeeper> = {}, tab = 1): Promise<void>
   await game.until(() => shown('ShopKeeperView'), 'the shopkeepers');
   await game.run(0.5);
 }
-const text = (name: string) => shown(name)!.getComponentInChildren(Label)!.text;
 const cards = (): Node[] => shown('memberList')!.find('content')!.children;
 
 it('trains the crew for abacuses: one, or all that the level still needs', async () => {
   await open({ exp: 99, gold: 205 });
   await game.tap(shown('btnOne')!);
   expect([crew().level, crew().exp, crew().gold]).toEqual([2, 0, 204]);
-  expect([text('labelLevel'), text('labelExp')]).toEqual(['掌柜2级', '0/200']);
+  expect([textOf('labelLevel'), textOf('labelExp')]).toEqual(['掌柜2级', '0/200']);
   await game.tap(shown('btnMult')!);
   expect([crew().level, crew().gold]).toEqual([3, 4]);
   await game.tap(shown('btnMult')!);
@@ -91,7 +89,7 @@ it('hires a shopkeeper for gold, once', async () => {
   services.gui.remove(UIID.AddItemTipsView);
   await game.run(0.5);
   account().gold = 3688;
-  expect(text('btnUnlock')).toBe('3688/3688');
+  expect(textOf('btnUnlock')).toBe('3688/3688');
   await game.tap(shown('btnUnlock')!);
   expect([account().gold, crew().unlockKeeper, shown('btnUnlock')]).toEqual([0, [waiter, bookkeeper], null]);
   await game.tap(cards()[7]);

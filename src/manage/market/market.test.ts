@@ -1,10 +1,9 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { tree } from '../../engine/scene/SceneTree';
-import { Label } from '../../engine/scene/ui/Label';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
 import { MarketView } from './MarketView';
@@ -78,5 +77,5 @@ it('shows when the next power comes only while some is missing', async () => {
   expect(shown('timeNode')).toBeNull();
   account().power = 2;
   await game.run(1.1);
-  expect(shown('timeNode')!.getComponentInChildren(Label)!.text).toMatch(/^0[12]:\d\d$/);
+  expect(textOf('timeNode')).toMatch(/^0[12]:\d\d$/);
 });

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { shown } from '../../../test/playGame';
+import { shown, textOf } from '../../../test/playGame';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -104,7 +104,7 @@ it('asks for what an attempt lacks, and takes nothing', async () => {
   account().inspiration = 0;
   await openAt(UIID.MenuStudyView, porkWrap);
   await game.tap(shown('btnStudy')!);
-  expect(shown('notify')!.getComponentInChildren(Label)!.text).toBe('请至少选择一种食材');
+  expect(textOf('notify')).toBe('请至少选择一种食材');
   await tapFood(1);
   await game.tap(shown('btnStudy')!);
   expect(services.gui.paramsOf(UIID.AddItemTipsView)).toEqual([[DropType.inspiration, 0]]);

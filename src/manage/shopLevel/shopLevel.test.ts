@@ -1,9 +1,8 @@
 import { beforeAll, expect, it } from 'vitest';
-import { shown, shownParts } from '../../../test/playGame';
+import { shown, shownParts, textOf } from '../../../test/playGame';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { Label } from '../../engine/scene/ui/Label';
 import { skeleton } from '../../engine/services/skeletons';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { account, openStreet } from '../../restaurant/testing/openStreet';
@@ -21,7 +20,6 @@ const bonuses = (screen: string) =>
   shownParts(ShopLevelAtt, shown(screen)!).map(({ labelDesc, labelValue, labelNext, nextNode }) =>
     [labelDesc.text, labelValue.text, nextNode.active ? labelNext.text : ''].join(' '),
   );
-const text = (name: string) => shown(name)!.getComponent(Label)!.text;
 
 it('announces a new level and pays just what it showed, once it is closed', async () => {
   const { gold } = account();
@@ -30,7 +28,7 @@ it('announces a new level and pays just what it showed, once it is closed', asyn
   await game.run(0.5);
   expect(bonuses('ShopUpgradeView')).toEqual(['总收入 +0% +5%', '来客数量 +6 +7']);
   expect(opened('ShopUpgradeView')).toEqual(['口口筋道爆锤摊', '顾客事件', '签到功能', '宝物']);
-  const shownReward = text('numLabel');
+  const shownReward = textOf('numLabel');
   expect(account().gold).toBe(gold);
   await game.tap(shown('btn_close')!);
   await game.until(() => shown('CommonRewardGetView'), 'the reward');
@@ -60,7 +58,11 @@ it('raises the level once its tasks are done, and by one', async () => {
   const { usr } = account();
   Object.assign(usr, { shopLevel: 1, shoplevelTaskList: new Array(26).fill(1), mainTaskId: 30 });
   await openShop(1);
-  expect([text('labelLv'), text('labelProgress'), shown('btnUpgrade')]).toEqual(['店铺Lv.1', '26/27', null]);
+  expect([textOf('labelLv'), textOf('labelProgress'), shown('btnUpgrade')]).toEqual([
+    '店铺Lv.1',
+    '26/27',
+    null,
+  ]);
   expect(opened('ShopLevelView')).toEqual(['口口筋道爆锤摊', '顾客事件', '签到功能', '宝物']);
   await game.tap(shown('btn_close')!);
   usr.shoplevelTaskList.push(27);
@@ -68,7 +70,7 @@ it('raises the level once its tasks are done, and by one', async () => {
   const upgrade = shown('btnUpgrade')!;
   await game.tap(upgrade);
   expect([usr.shopLevel, usr.shoplevelTaskList, usr.levelStartTaskId]).toEqual([2, [], 30]);
-  expect([text('labelProgress'), upgrade.active]).toEqual(['0/22', false]);
+  expect([textOf('labelProgress'), upgrade.active]).toEqual(['0/22', false]);
   services.gui.remove(UIID.ShopUpgradeView);
   services.gui.remove(UIID.ShopLevelView);
 });
@@ -76,10 +78,7 @@ it('raises the level once its tasks are done, and by one', async () => {
 it('keeps the hero under lock until the adventure opens, and tells when that is', async () => {
   await openShop(3);
   await game.tap(shown('btnNav2')!);
-  expect([shown('avatarNode'), shown('notify')?.getComponentInChildren(Label)?.text]).toEqual([
-    null,
-    '经营3级开启',
-  ]);
+  expect([shown('avatarNode'), textOf('notify')]).toEqual([null, '经营3级开启']);
   await game.tap(shown('soundNode')!);
   expect(services.audio.switchEffect).toBe(false);
   await game.tap(shown('soundNode')!);

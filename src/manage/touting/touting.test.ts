@@ -1,12 +1,11 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { midGame } from '../../account/testing/midGame';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Button } from '../../engine/scene/ui/Button';
-import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 
 let game: Headless;
@@ -18,7 +17,6 @@ beforeAll(async () => {
 const touting = () => smc.account.AccountModel.map.saveLanke;
 /** The main screen has a button of this name too. */
 const start = () => shown('LankeView')!.find('btnLanke')!;
-const text = (name: string) => shown(name)?.getComponent(Label)?.text;
 
 beforeEach(() => {
   services.gui.clearWithOutView(UIID.Main);
@@ -70,7 +68,7 @@ test('a new level fills the uses and starts from no experience', async () => {
   await open();
   await game.tap(shown('btnUpgrade')!);
   expect(touting()).toMatchObject({ level: 3, exp: 0, canUseNum: 2, resumeTime: 0 });
-  expect([text('levelPre'), text('levelNow')]).toEqual(['2', '3']);
+  expect([textOf('levelPre'), textOf('levelNow')]).toEqual(['2', '3']);
   // A tap beside the panel leaves the panel, not the screen.
   await game.tapAt(0, -600);
   expect([!!shown('mainNode'), !!shown('upgradeNode'), !!shown('btnUpgrade')]).toEqual([true, false, false]);
@@ -79,7 +77,7 @@ test('a new level fills the uses and starts from no experience', async () => {
 test('the last level has nothing to compare with, and no button to rise', async () => {
   Object.assign(touting(), { level: 20, exp: 99_999 });
   await open();
-  expect([text('labelLevelNow'), text('labelLevelNext'), shown('btnUpgrade')]).toEqual([
+  expect([textOf('labelLevelNow'), textOf('labelLevelNext'), shown('btnUpgrade')]).toEqual([
     '20',
     undefined,
     null,

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { newGame } from '../../account/save/newGame';
 import { midGame } from '../../account/testing/midGame';
 import { DropType } from '../../core/enums/DropType';
@@ -19,7 +19,6 @@ import { Ground } from './hunt';
 let game: Headless;
 const account = () => smc.account.AccountModel;
 const treasure = (id: number) => byId(account().map.saveTreasure, id)!;
-const text = (name: string) => shown(name)?.getComponent(Label)?.text;
 const rewardPopUps = () => services.gui.paramsOf(UIID.CommonRewardGetView);
 
 beforeAll(async () => {
@@ -139,7 +138,7 @@ describe('a treasure', () => {
     const before = account().cookingTimeReduce;
     account().treasureGold = 10;
     await open(1301);
-    expect([text('textPrice'), text('textNextPrice')]).toEqual(['2%', '4%']);
+    expect([textOf('textPrice'), textOf('textNextPrice')]).toEqual(['2%', '4%']);
     await game.tap(shown('btnUplevel')!);
     expect([treasure(1301).level, account().treasureGold]).toEqual([2, 0]);
     expect(account().cookingTimeReduce).toBeGreaterThan(before);

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { CumulativeRechargeSave, SaveGamePass, SevenDaySave } from '../../account/save/tasks';
 import { midGame } from '../../account/testing/midGame';
 import { untakenRewards } from '../../account/untakenRewards';
@@ -8,7 +8,6 @@ import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { tree } from '../../engine/scene/SceneTree';
-import { Label } from '../../engine/scene/ui/Label';
 import { TaskMgr } from '../TaskMgr';
 import { Activity } from './activities';
 
@@ -21,7 +20,6 @@ beforeAll(async () => {
 }, 30_000);
 
 const account = () => smc.account.AccountModel;
-const text = (name: string) => shown(name)?.getComponentInChildren(Label)?.text;
 
 beforeEach(() => {
   services.gui.clearWithOutView(UIID.Main);
@@ -101,7 +99,7 @@ test('a sum of purchases opens its rewards, each once, and the way there leads t
   }
   expect([shown('getBtn'), account().gold]).toEqual([null, gold + 5 + 28]);
   expect(map.cumulativeRechargeSave.hasGetIds).toEqual([1, 2]);
-  expect(text('goBtn')).toBe('1.29/$4.99');
+  expect(textOf('goBtn')).toBe('1.29/$4.99');
   await game.tap(shown('goBtn')!);
   expect([services.gui.has(UIID.ActivityView), services.gui.has(UIID.GiftView)]).toEqual([false, true]);
 });
@@ -128,9 +126,9 @@ test('tasks of the seven days are claimed by hand, and reach the milestones', as
   services.gui.remove(UIID.ItemInfoView);
 
   // A day that has not come yet can't be looked into.
-  const first = text('labelDesc');
+  const first = textOf('labelDesc');
   await game.tap(shown('dayNav2')!);
-  expect(text('labelDesc')).toBe(first);
+  expect(textOf('labelDesc')).toBe(first);
 });
 
 test('an activity that ends over the open screen gives way to another, and the last to none', async () => {

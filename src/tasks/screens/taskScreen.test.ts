@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { shown, startGame } from '../../../test/playGame';
+import { shown, startGame, textOf } from '../../../test/playGame';
 import { midGame } from '../../account/testing/midGame';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -111,7 +111,7 @@ test('the tasks of the shop are only shown, and the last level has none', async 
   expect([current, next]).toEqual(['btnJump', 'btnLocked']);
   account().usr.shopLevel = 7;
   await open(2);
-  expect([rows(), shown('labelPro')!.getComponent(Label)!.text]).toEqual([[], '0/0']);
+  expect([rows(), textOf('labelPro')]).toEqual([[], '0/0']);
   await game.tap(shown('btnBox')!);
   expect([!!shown('rewardTips'), !!shown('CommonRewardGetView')]).toEqual([false, false]);
   account().usr.shopLevel = 3;
