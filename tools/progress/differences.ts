@@ -1,5 +1,5 @@
-/** Clocks, what starts anew with them, and what each launch counts on. */
-const running = /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum)$/i;
+/** Clocks, what starts and ends with them, and what each launch counts on. */
+const running = /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum|isBuy)$/i;
 
 /** Where two saved games differ, but for the clocks. */
 export function differences(before: unknown, after: unknown, path = ''): string[] {

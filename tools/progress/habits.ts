@@ -13,7 +13,7 @@ const pointless = new RegExp(
   [
     'pause|restart|refresh|quit|reduce|callBack|sell|jump|choose$',
     'upload|download|language|music|sound|shake|GM',
-    'tips|help|info|btnOdds|head|frame|name|milestone',
+    'tips|help|(?<!^btn)info|btnOdds|head|frame|name|milestone',
     '^nav|^tab|Tab\\d|dayNav|arrow|last|warehouse|CardHunt|btnUp$|btnShop$',
     'CopperNode|GoldNode|powerNode|silver|super|AddTool|btnAdd$',
   ].join('|'),
