@@ -114,7 +114,7 @@ export class Traveller {
   private chooseOnStreet(buttons: Node[]): Node | undefined {
     const named = (name: string) => buttons.find((node) => node.name === name);
     const task = named('taskNode');
-    if (task && (shown('doneMark') || (this.turn % 5 === 0 && this.isFresh(task, 1, 15)))) return task;
+    if (task && (shown('doneMark') || (this.turn % 5 === 0 && this.isFresh(task, 1, 40)))) return task;
     const poor = named('materialPoor');
     if (poor && this.isFresh(poor)) return poor;
     const income = buttons.find(isEarning);
