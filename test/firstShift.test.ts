@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { account } from '../src/core/smc';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
-import { account, openStreet } from '../src/restaurant/testing/openStreet';
+import { openStreet } from '../src/restaurant/testing/openStreet';
 import { shown } from './playGame';
 
 it('the lesson of the shopkeepers leads from the street to their first shift and its task', async () => {

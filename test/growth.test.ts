@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { account, openStreet } from '../src/restaurant/testing/openStreet';
+import { account } from '../src/core/smc';
+import { openStreet } from '../src/restaurant/testing/openStreet';
 import { shown } from './playGame';
 
 it('a first star completes the first level of the shop, whose reward comes when it was announced', async () => {

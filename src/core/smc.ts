@@ -16,3 +16,6 @@ export class SingletonModuleComp {
 }
 
 export const smc = new SingletonModuleComp();
+
+/** The player's account: the saved game and its rules. */
+export const account = () => smc.account.AccountModel;

@@ -6,7 +6,7 @@ import { DropType } from '../core/enums/DropType';
 import { GameEvent } from '../core/GameEvent';
 import type { RewardItem } from '../core/RewardItem';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
+import { account } from '../core/smc';
 import { UIID } from '../core/UIID';
 import type { Headless } from '../engine/headless/Headless';
 import type { Node } from '../engine/scene/Node';
@@ -36,7 +36,6 @@ beforeEach(async () => {
   Object.assign(account(), { copper: 0, gold: 0 });
 });
 
-const account = () => smc.account.AccountModel;
 const reward = (type: DropType, rewardId = 0, rewardNum = 1, isDeal = true): RewardItem => ({
   type,
   rewardId,

@@ -7,7 +7,7 @@ import { RewardType } from '../core/enums/CommonEnum';
 import { GameEvent } from '../core/GameEvent';
 import type { Opening } from '../core/screens/ScreenArguments';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
+import { account } from '../core/smc';
 import { UIID } from '../core/UIID';
 import type { Headless } from '../engine/headless/Headless';
 import type { Node } from '../engine/scene/Node';
@@ -40,8 +40,6 @@ beforeEach(async () => {
   await game.run(1);
   Object.assign(account(), { copper: 0, gold: 0 });
 });
-
-const account = () => smc.account.AccountModel;
 
 async function open<S extends UIID>(screen: S, ...opening: Opening<S>): Promise<void> {
   services.gui.popup.clear(true);

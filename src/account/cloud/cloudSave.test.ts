@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account, smc } from '../../core/smc';
 import { appLife } from '../../engine/services/appLife';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { SdkMgr } from '../SdkMgr';
@@ -15,7 +15,6 @@ let server: GameServer;
 let log: ReturnType<typeof vi.spyOn>;
 const restarted = vi.fn();
 
-const account = () => smc.account.AccountModel;
 const storedGold = () => JSON.parse(services.storage.get('login') ?? '{}').user?.gold;
 
 /** Signed in, with 500 gold in the cloud and 7 here. */

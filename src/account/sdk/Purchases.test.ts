@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameEvent } from '../../core/GameEvent';
 import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { tree } from '../../engine/scene/SceneTree';
 import { nativeBridge } from '../../engine/services/nativeBridge';
@@ -32,8 +32,6 @@ afterEach(() => {
   nativeBridge.connect(null);
   vi.restoreAllMocks();
 });
-
-const account = () => smc.account.AccountModel;
 
 /** The server is a real one, and a busy machine lets it wait. */
 const soon = (check: () => void) => vi.waitFor(check, { timeout: 20_000 });

@@ -4,7 +4,7 @@ import { DropType } from '../../core/enums/DropType';
 import { FightAttEnum as Att } from '../../core/enums/FightAttEnum';
 import { ObjectPoolMgr } from '../../core/ObjectPoolMgr';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -17,7 +17,6 @@ import { getNearest, SearchEnemyType } from './getNearest';
 
 let game: Headless;
 let field: Adventure;
-const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 const hero = AdventureMgr.Instance;
 

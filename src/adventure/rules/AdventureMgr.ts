@@ -5,7 +5,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { Step } from '../../core/guide/Step';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { attributeBonusText } from '../../tables/attributeBonusText';
 import { attributeValueText } from '../../tables/attributeValueText';
@@ -30,7 +30,6 @@ import { attributeHelp, attributeName, skillText } from './texts';
 
 const skinsInARow = 5;
 
-const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 
 /** What the battle, the screens and the rest of the game ask the adventure's rules. */

@@ -8,7 +8,7 @@ import { untakenRewards } from '../../account/untakenRewards';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { mainScreen } from '../../hud/main/mainScreen';
@@ -23,7 +23,6 @@ import { AdventureView } from './home/AdventureView';
 
 let game: Headless;
 let field: Adventure;
-const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 
 beforeAll(async () => {

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Adventure } from '../battle/Adventure';
@@ -11,7 +11,6 @@ import { AdventurePveViewComp } from './AdventurePveViewComp';
 
 let game: Headless;
 let field: Adventure;
-const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 const stage = () => shown('adventurePve')?.getComponent(AdventurePveViewComp);
 

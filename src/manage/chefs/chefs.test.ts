@@ -4,11 +4,12 @@ import { SaveChefSkin } from '../../account/save/restaurant';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { skeleton } from '../../engine/services/skeletons';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { account, openStreet, stallAt } from '../../restaurant/testing/openStreet';
+import { openStreet, stallAt } from '../../restaurant/testing/openStreet';
 import { ChefView } from './ChefView';
 
 const [base, better] = [1, 101];

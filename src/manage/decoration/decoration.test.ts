@@ -1,12 +1,13 @@
 import { expect, it } from 'vitest';
 import { shown, shownParts, textOf } from '../../../test/playGame';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { Sprite } from '../../engine/scene/ui/Sprite';
 import { picture } from '../../engine/services/pictures';
 import { Part } from '../../restaurant/facilities/Part';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 
 it('dresses all open facilities in the chosen style, and in a new one as soon as it is earned', async () => {
   const game = await openStreet([1], ({ facilites, saveDecorate }) => {

@@ -4,9 +4,10 @@ import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveGuestEvent } from '../../account/save/restaurant';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 import { EventConfigData } from '../../tables/EventConfigData';
 
 const day = 86_400;

@@ -2,9 +2,10 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, textOf } from '../../../test/playGame';
 import type { SaveGuest } from '../../account/save/restaurant';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 
 let game: Headless;
 let [sunny, , patron]: SaveGuest[] = [];

@@ -7,7 +7,7 @@ import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talk
 import type { RewardCell } from '../../core/looks/Cell';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { stopTweens } from '../../engine/scene/tween/Tween';
@@ -18,8 +18,6 @@ import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
 import { collectHearts, earnQuickly, growBox } from './energy';
 import { letHeartsFly } from './HeartFlight';
-
-const account = () => smc.account.AccountModel;
 
 /** The heights of the hearts and of the cat that sits on them: in an empty box, and how far a full one lifts them. */
 const heap = { bottom: -124, rise: 124 };

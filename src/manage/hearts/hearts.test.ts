@@ -6,7 +6,7 @@ import { DropType } from '../../core/enums/DropType';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
@@ -14,7 +14,6 @@ import { GameMgr } from '../../restaurant/game/GameMgr';
 import { HeartBar } from '../../restaurant/scene/HeartBar';
 
 let game: Headless;
-const account = () => smc.account.AccountModel;
 
 beforeAll(async () => {
   game = await startGame({}, midGame);

@@ -2,11 +2,12 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, textOf } from '../../../test/playGame';
 import { KeeperData, SaveShopKeeper } from '../../account/save/restaurant';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 
 const waiter = 7;
 const bookkeeper = 2;

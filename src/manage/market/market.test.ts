@@ -1,11 +1,12 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, textOf } from '../../../test/playGame';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { tree } from '../../engine/scene/SceneTree';
 import { Sprite } from '../../engine/scene/ui/Sprite';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 import { MarketView } from './MarketView';
 
 let game: Headless;

@@ -1,11 +1,12 @@
 import { beforeAll, expect, it } from 'vitest';
 import { shown, shownParts, textOf } from '../../../test/playGame';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { skeleton } from '../../engine/services/skeletons';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 import { Opening } from './Opening';
 import { ShopLevelAtt } from './ShopLevelAtt';
 import { SkinCell } from './SkinCell';

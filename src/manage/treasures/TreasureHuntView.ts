@@ -7,7 +7,7 @@ import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -15,8 +15,6 @@ import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { type Find, firstFind, Ground } from './hunt';
-
-const account = () => smc.account.AccountModel;
 
 const one = { draws: 1, price: 1 };
 const ten = { draws: 10, price: 9 };

@@ -5,7 +5,7 @@ import { midGame } from '../../account/testing/midGame';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account, smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Headless } from '../../engine/headless/Headless';
@@ -17,7 +17,6 @@ import { byId } from '../../tables/lists';
 import { Ground } from './hunt';
 
 let game: Headless;
-const account = () => smc.account.AccountModel;
 const treasure = (id: number) => byId(account().map.saveTreasure, id)!;
 const rewardPopUps = () => services.gui.paramsOf(UIID.CommonRewardGetView);
 

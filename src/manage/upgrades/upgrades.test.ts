@@ -4,12 +4,12 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { StateEnum } from '../../account/save/restaurant';
 import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account, smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { account, openStreet } from '../../restaurant/testing/openStreet';
+import { openStreet } from '../../restaurant/testing/openStreet';
 import { byId } from '../../tables/lists';
 import { StallUpgradeView } from './StallUpgradeView';
 

@@ -1,9 +1,10 @@
 import { beforeAll, expect, it } from 'vitest';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { GameMgr } from '../game/GameMgr';
-import { account, openStreet, stallAt } from '../testing/openStreet';
+import { openStreet, stallAt } from '../testing/openStreet';
 import { CookBase } from './CookBase';
 import { PreparFood } from './PreparFood';
 import { Wash } from './Wash';

@@ -5,13 +5,14 @@ import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { TaskKind } from '../../tables/TaskKind';
 import { pointAtBusyFacility } from '../../tasks/busyFacilities';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
-import { account, openStreet, sendGuest, stallAt } from '../testing/openStreet';
+import { openStreet, sendGuest, stallAt } from '../testing/openStreet';
 import { StallState } from './StallState';
 
 let game: Headless;

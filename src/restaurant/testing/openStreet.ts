@@ -2,7 +2,6 @@ import { startGame } from '../../../test/playGame';
 import { newGame } from '../../account/save/newGame';
 import { StateEnum } from '../../account/save/restaurant';
 import type { SaveUserData } from '../../account/save/SaveUserData';
-import { smc } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { GameMgr } from '../game/GameMgr';
 import { Guest } from '../guests/Guest';
@@ -51,5 +50,3 @@ export function stallAt(id: number): { stall: Stall; view: StallViewComp } {
   const stall = GameMgr.Instance.shop.ShopModel.stall(id)!;
   return { stall, view: stall.StallView! };
 }
-
-export const account = () => smc.account.AccountModel;

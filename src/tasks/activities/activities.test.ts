@@ -4,7 +4,7 @@ import { CumulativeRechargeSave, SaveGamePass, SevenDaySave } from '../../accoun
 import { midGame } from '../../account/testing/midGame';
 import { untakenRewards } from '../../account/untakenRewards';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { tree } from '../../engine/scene/SceneTree';
@@ -18,8 +18,6 @@ beforeAll(async () => {
   // Guests who are due present themselves now rather than in between.
   account().refrshUnlockStateByLimit();
 }, 30_000);
-
-const account = () => smc.account.AccountModel;
 
 beforeEach(() => {
   services.gui.clearWithOutView(UIID.Main);

@@ -3,7 +3,7 @@ import { shown, startGame, textOf } from '../../../test/playGame';
 import { midGame } from '../../account/testing/midGame';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
@@ -27,7 +27,6 @@ beforeAll(async () => {
   account().refrshUnlockStateByLimit();
 }, 30_000);
 
-const account = () => smc.account.AccountModel;
 const marks = ['btnGetReward', 'btnJump', 'btnGot', 'btnFinished', 'btnLocked', 'btnTimeOver', 'btnFinish'];
 
 /** What the rows of the list on show say. */

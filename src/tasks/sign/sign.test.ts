@@ -4,7 +4,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { SaveSign } from '../../account/save/tasks';
 import { midGame } from '../../account/testing/midGame';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
@@ -27,7 +27,6 @@ beforeEach(async () => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-const account = () => smc.account.AccountModel;
 const open = async () => {
   services.gui.open(UIID.SignView);
   await game.run(0.5);

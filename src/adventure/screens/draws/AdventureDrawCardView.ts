@@ -5,7 +5,7 @@ import { GameEvent } from '../../../core/GameEvent';
 import { StringUtil } from '../../../core/StringUtil';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
+import { account } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
@@ -22,7 +22,6 @@ import { drawRewards } from './skinRewards';
 const many = 5;
 const hammerId = 23;
 
-const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 const text = (key: string, ...values: unknown[]): string =>
   services.language.getLangByID(`adventure.${key}`, ...values);

@@ -4,12 +4,11 @@ import { AdType } from '../../../core/enums/AdType';
 import { RewardType } from '../../../core/enums/CommonEnum';
 import { GameEvent } from '../../../core/GameEvent';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
+import { account } from '../../../core/smc';
 import { now } from '../../../engine/services/wallClock';
 import { finishPotLevel } from '../../../restaurant/game/catchUp';
 import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';
 
-const account = () => smc.account.AccountModel;
 const info = () => account().map.adventureInfo;
 
 /** The price and the odds of now; time, cut and gold are those of the level that comes. */
