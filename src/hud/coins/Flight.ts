@@ -1,9 +1,7 @@
-import { AudioType } from '../../core/enums/AudioType';
 import type { DropType } from '../../core/enums/DropType';
-import { GameTool } from '../../core/GameTool';
+import { flyTo } from '../../core/looks/flyTo';
 import { giveBack, openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
-import { services } from '../../core/services';
 import type { Node, Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Label } from '../../engine/scene/ui/Label';
@@ -39,26 +37,10 @@ export class Flight {
     icon.getComponent(FlyCoin)!.initDrop(type);
     icon.worldPosition = from;
     icon.scale = 0.3;
-    this.fly(icon, counter, () => this.land(load));
-  }
-
-  private fly(icon: Node, { place, pulse }: Counter, landed: () => void): void {
-    const { x, y } = place.worldPosition;
-    const aside = { x: icon.x + GameTool.randFloat(0, 100), y: icon.y + GameTool.randFloat(-60, 60) };
-    tween(icon)
-      .to(0.1, aside, { easing: 'sineOut' })
-      .to(0.1, { scale: 0.7 })
-      .delay(0.1)
-      .parallel(
-        tween(icon).to(GameTool.randFloat(0.4, 0.8), this.sky.toLocal(x, y), { easing: 'sineIn' }),
-        tween(icon).to(0.4, { scale: 0.4 }),
-      )
-      .call(() => {
-        services.audio.playEffect(AudioType.Sound_4);
-        landed();
-        tween(pulse).to(0.05, { scale: 0.6 }).to(0.05, { scale: 0.45 }).start();
-      })
-      .start();
+    flyTo(icon, counter.place, 0.4, () => {
+      this.land(load);
+      tween(counter.pulse).to(0.05, { scale: 0.6 }).to(0.05, { scale: 0.45 }).start();
+    });
   }
 
   /** A text rises from the place and is gone. */

@@ -5,6 +5,7 @@ import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import type { RewardCell } from '../../core/looks/Cell';
+import { flyTo } from '../../core/looks/flyTo';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { account } from '../../core/smc';
@@ -17,7 +18,6 @@ import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
 import { collectHearts, earnQuickly, growBox } from './energy';
-import { letHeartsFly } from './HeartFlight';
 
 /** The heights of the hearts and of the cat that sits on them: in an empty box, and how far a full one lifts them. */
 const heap = { bottom: -124, rise: 124 };
@@ -104,8 +104,15 @@ export class HeartBoxView extends Screen {
 
   btn_get(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    for (const heart of this.heartList) stopTweens(heart);
-    letHeartsFly(this.heartList, this.heartPro, this.progressPro.node);
+    for (const heart of this.heartList) {
+      stopTweens(heart);
+      heart.active = true;
+      heart.worldPosition = this.heartPro.worldPosition;
+      heart.scale = 0.3;
+      flyTo(heart, this.progressPro.node, 0.6, () => {
+        heart.active = false;
+      });
+    }
     // On the game's clock: who leaves at once gets the energy all the same.
     services.timer.scheduleOnce(() => this.collected(), 0.5);
   }
