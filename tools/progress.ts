@@ -86,7 +86,7 @@ const byCount = (counts: Map<string, number>): string[] =>
   [...counts].sort(([, a], [, b]) => b - a).map(([what, times]) => `${times} times: ${what}`);
 
 list(
-  'The longest waits',
+  'The longest waits, and what came then',
   diary.milestones
     .toSorted((a, b) => b.wait.minutes - a.wait.minutes)
     .slice(0, 15)
