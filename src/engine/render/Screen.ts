@@ -7,6 +7,7 @@ import { setTextMeasure } from '../scene/ui/measureText';
 import { drawnLabels, sharpness } from './LabelDrawing';
 import { NodeView } from './NodeView';
 import { measure, onLetters } from './text';
+import { sendNextPage } from './textures';
 
 /** A frame longer than this counts as this long: after a stall the game goes on where it was. */
 const longestFrame = 0.1;
@@ -61,6 +62,7 @@ export class Screen {
     }
     changed.length = 0;
     this.renderer.render(this.stage);
+    sendNextPage(this.renderer);
   }
 
   private readonly loop = (time: number): void => {

@@ -1,4 +1,4 @@
-import { ImageSource, Rectangle, Texture, TextureSource } from 'pixi.js';
+import { ImageSource, Rectangle, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import { fetchFile } from '../services/fetchFile';
 import type { AtlasPage, SpriteFrame } from '../services/pictures';
 
@@ -7,12 +7,22 @@ const pages = new WeakMap<AtlasPage, Texture>();
 const textures = new WeakMap<SpriteFrame, Texture>();
 const grays = new WeakMap<SpriteFrame, Texture>();
 
+/** Pages that the game begins with, and that the graphics card has not seen yet. */
+const unsent: TextureSource[] = [];
+
 export async function loadPage(page: AtlasPage): Promise<void> {
   const answer = await fetchFile(page.url);
   const source = pageSource(page);
   source.resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
   source.uploadMethodId = 'image';
   source.update();
+  if (!page.isLate) unsent.push(source);
+}
+
+/** Sends one page: all of them in the first frame that shows the street would hold it up. */
+export function sendNextPage(renderer: WebGLRenderer): void {
+  const source = unsent.shift();
+  if (source) renderer.texture.initSource(source);
 }
 
 /** Until its picture has come the page is blank, and what is drawn from it appears by itself. */
