@@ -21,6 +21,7 @@ export class Drops {
     item.setData(reward);
     item.collect = this.collect;
     this.items.push(item);
+    this.nameHeaps();
   }
 
   /** False while there is too little to bend down for. */
@@ -33,8 +34,19 @@ export class Drops {
   private readonly collect = (item: IdleDropItem): void => {
     if (!this.items.includes(item)) return;
     this.items = this.items.filter((one) => one !== item);
+    this.nameHeaps();
     const place = item.node.worldPosition;
     giveBack(Shop_prefabEnum.idleDropItem, item.node);
     earn(item.drop!, place);
   };
+
+  /** Names that lie over each other can't be read: of a heap only the uppermost piece is named. */
+  private nameHeaps(): void {
+    for (const [i, { node, nameLabel }] of this.items.entries()) {
+      const isCovered = this.items
+        .slice(i + 1)
+        .some(({ node: { x, y } }) => Math.abs(x - node.x) < 60 && Math.abs(y - node.y) < 50);
+      nameLabel.node.active = !isCovered;
+    }
+  }
 }

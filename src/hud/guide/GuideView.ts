@@ -154,15 +154,19 @@ export class GuideView extends Screen {
 
   /**
    * The hand stands beside what it points at, to leave the words there in sight. At the screen's right edge it
-   * would be out of sight itself: there it points from the other side, and into what is as wide as the screen.
+   * would be out of sight itself: there it points from below, for to the left stands the wrong button; from the
+   * left at the screen's foot; and into what is as wide as the screen.
    */
   private pointAt(x: number, y: number): void {
     const away = this.aimWidth / 2 + 50;
     const edge = designWidth / 2 - 40;
-    const side = x + away > edge && x - away >= -edge ? -1 : 1;
+    const below = y - this.aimHeight / 2 - 30;
+    const isBeside = x + away <= edge || x - away < -edge;
+    const isBelow = !isBeside && below - 50 > -tree.root.height / 2;
     this.finger.active = true;
-    this.finger.scaleX = side;
-    this.finger.setPosition(Math.min(x + away * side, edge), y - 25);
+    this.finger.scaleX = isBeside || isBelow ? 1 : -1;
+    if (isBelow) this.finger.setPosition(x + this.aimWidth / 4, below);
+    else this.finger.setPosition(Math.min(x + away * this.finger.scaleX, edge), y - 25);
   }
 
   /** The stall stays in full light here; the button on it is all that can be touched. */
