@@ -63,6 +63,19 @@ test('one pot opens at a time; its piece is safe from the first moment and is so
   expect(shown('EquipGetView')).toBeNull();
 });
 
+test('a piece that comes while the player is at the door asks afterwards', async () => {
+  account().boxNum = 1;
+  await game.tap(shown('btn_openBox')!);
+  services.gui.open(UIID.AdventureDrawCardView);
+  await game.run(5);
+  expect([info().tempEquips.length, shown('EquipGetView')]).toEqual([1, null]);
+  services.gui.remove(UIID.AdventureDrawCardView);
+  await game.until(() => shown('sellBtn'), 'the choice');
+  await game.run(0.3);
+  await game.tap(shown('sellBtn')!);
+  expect(info().tempEquips).toEqual([]);
+});
+
 test('the better piece is put on, the old one sold, and the next one asked about', async () => {
   info().tempEquips = [gear(1, 90, 900), gear(2, 5, 5)];
   account().boxNum = 0;

@@ -39,13 +39,13 @@ const retryTime = 0.2;
 /** Points as soon as the player has closed what lies over the control. */
 let waiting: (() => void) | null = null;
 
-/** Whether a screen lies over this control, so that no finger would reach it through the hole. */
-function isCovered(node: Node): boolean {
+/** Whether a screen, other than these, lies over this control, so that no finger would reach it. */
+export function isCovered(node: Node, ...others: UIID[]): boolean {
   const { gui } = services;
-  const [main, overlay] = besides.map((screen) => gui.configs[screen].prefab);
+  const apart = [...besides, ...others].map((screen) => gui.configs[screen].prefab);
   const screens = gui.ui.node.children.filter((screen) => {
     const prefab = screen.getComponent(ScreenView)?.viewParams?.prefabPath;
-    return prefab && prefab !== main && prefab !== overlay;
+    return prefab && !apart.includes(prefab);
   });
   const own = screens.findIndex((screen) => node.isBelow(screen));
   return screens.length > own + 1;

@@ -1,5 +1,6 @@
 import { Feature, isOpenOrSaysWhy } from '../../../account/features';
 import { GameEvent } from '../../../core/GameEvent';
+import { isCovered } from '../../../core/guide/guide';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
 import { smc } from '../../../core/smc';
@@ -103,10 +104,13 @@ export class Pot extends Hearing {
       cell.node.active = i < waiting.length;
       if (cell.node.active) cell.show(waiting[i]);
     }
-    if (waiting.length && !services.gui.paramsOf(UIID.EquipGetView).includes(waiting[0])) {
-      services.gui.open(UIID.EquipGetView, waiting[0]);
-    }
+    if (!waiting.length || services.gui.paramsOf(UIID.EquipGetView).includes(waiting[0])) return;
+    // The automatic opening must not push its question under the finger of who is busy elsewhere.
+    if (isCovered(this.node, UIID.EquipGetView)) this.scheduleOnce(this.askLater, 0.3);
+    else services.gui.open(UIID.EquipGetView, waiting[0]);
   }
+
+  private readonly askLater = (): void => this.refreshTempEquips();
 
   private calm(): void {
     if (this.tempShowData) return;
