@@ -7,7 +7,7 @@ import { Sprite } from '../../src/engine/scene/ui/Sprite';
 import { mainScreen } from '../../src/hud/main/mainScreen';
 import { shown, shownParts } from '../../test/playGame';
 import { isExit } from './habits';
-import { buttonsBelow, centreOf, screenOf } from './sight';
+import { buttonsBelow, centreOf, keyOf, screenOf } from './sight';
 
 /** What a player takes, raises or starts where a red dot has led him; a later one only when no earlier one is there. */
 const answers = [
@@ -25,12 +25,6 @@ const isTab = (name: string): boolean =>
   /^(btn|day)?nav\d|tab\d|^(kind\d|adBtn|goldBtn|baowuBtn|heishi)$/i.test(name);
 /** The street, the adventure and the main screen over them. */
 const isGround = (node: Node): boolean => /^(mainMenu|AdventureView|dropRoot|)$/.test(screenOf(node));
-/** Lists use their cells again, so a button is known by its place. */
-const keyOf = (node: Node): string => {
-  const { x, y } = centreOf(node);
-  return `${screenOf(node)} ${node.name} ${Math.round(x / 30)} ${Math.round(y / 30)}`;
-};
-
 /** The saved game without what changes by itself: its clocks, and what the battle brings. */
 const belongings = (): string =>
   JSON.stringify(smc.account.AccountModel.map, (key, value) =>

@@ -7,6 +7,7 @@ import { tree } from '../../src/engine/scene/SceneTree';
 import { Label } from '../../src/engine/scene/ui/Label';
 import { Sprite } from '../../src/engine/scene/ui/Sprite';
 import { FoodConfigData } from '../../src/tables/FoodConfigData';
+import { sum } from '../../src/tables/lists';
 import { shown } from '../../test/playGame';
 import { screenOf, textIn } from './sight';
 
@@ -60,8 +61,6 @@ function amounts(node: Node, found: Amount[] = []): Amount[] {
 
 const of = (all: readonly Amount[], kind: Kind): number[] =>
   all.filter(([one]) => one === kind).map(([, count]) => count);
-const sum = (counts: readonly number[]): number => counts.reduce((all, count) => all + count, 0);
-
 /** Large numbers are written short. */
 const slackOf = (count: number): number => (count < 1000 ? 0.5 : count * 0.006);
 

@@ -6,7 +6,7 @@ import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, times
 import { type IsFresh, inAdventure } from './inAdventure';
 import { inStore } from './inStore';
 import { idleChoice, isEarning, isForTask } from './onStreet';
-import { buttonsBelow, centreOf, hasDot, isPriced, isReachable, screenOf, textIn } from './sight';
+import { buttonsBelow, centreOf, hasDot, isPriced, isReachable, keyOf, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
 
 /** Seconds until a player tries the same again; of what he only looks at, he tires more each time. */
@@ -25,12 +25,6 @@ const rounds: readonly [name: string, pause: number, soonest: number][] = [
 ];
 const handReach = 130;
 const coarse = 1 / 10;
-
-/** Buttons of one name, as in a list, are told apart by their place. */
-function keyOf(node: Node): string {
-  const { x, y } = centreOf(node);
-  return `${screenOf(node)} ${node.name} ${Math.round(x / 30)} ${Math.round(y / 30)}`;
-}
 
 /** What costs too much at one stall may be cheap at the next. */
 const offerOf = (node: Node): string => `${keyOf(node)} ${textIn(node)}`;

@@ -75,3 +75,9 @@ export const shows = (node: Node, picture: string): boolean =>
   node.active &&
   (!!node.getComponent(Sprite)?.frame?.path.endsWith(picture) ||
     node.children.some((child) => shows(child, picture)));
+
+/** Buttons of one name, as in a list that uses its cells again, are told apart by their place. */
+export function keyOf(node: Node): string {
+  const { x, y } = centreOf(node);
+  return `${screenOf(node)} ${node.name} ${Math.round(x / 30)} ${Math.round(y / 30)}`;
+}

@@ -1,3 +1,4 @@
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -10,7 +11,7 @@ export function PvpMainPrefab(): Element {
         <node name="selfNode" y={456}>
           <sprite picture="texture/icon/trophy" x={-150} w={72} h={72} />
           <label x={-14} w={170} h={48} fit="shrink" size={36} bind="tierLabel" />
-          <label x={150} w={130} h={44} fit="shrink" size={32} color="#885a36" bind="gradeLabel" />
+          <label x={150} w={130} h={44} fit="shrink" size={32} color={soft} bind="gradeLabel" />
         </node>
         <list
           name="memberList"

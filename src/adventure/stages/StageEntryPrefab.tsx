@@ -2,6 +2,7 @@ import { BoundLabel } from '../../account/BoundLabel';
 import { type Accent, TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
@@ -61,7 +62,7 @@ const entry =
             h={30}
             fit="shrink"
             size={20}
-            color="#885a36"
+            color={soft}
             use={lang('adventure.freeContTips')}
           />
         </Stage>

@@ -1,6 +1,7 @@
 import { RoundButton, TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -9,8 +10,6 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { AdventureServantView } from './AdventureServantView';
 import { WorkRow } from './WorkRow';
-
-const brown = '#885a36';
 
 export function AdventureServantPrefab(): Element {
   return (
@@ -78,7 +77,7 @@ function Power(): Element {
           h={32}
           fit="shrink"
           size={24}
-          color={brown}
+          color={soft}
           use={lang(`adventure.power${level}`)}
         />
       ))}
@@ -134,7 +133,7 @@ function Help(): Element {
       <Panel w={520} h={360} title="adventure.powerTitle">
         {['adventure.powerTips2', 'adventure.powerTips3', 'adventure.powerTips4'].map((key, i) => (
           <node y={66 - i * 66}>
-            <label x={-70} w={260} h={40} fit="shrink" align="left" size={30} color={brown} use={lang(key)} />
+            <label x={-70} w={260} h={40} fit="shrink" align="left" size={30} color={soft} use={lang(key)} />
             <label x={146} w={140} h={40} fit="shrink" align="left" size={30} bind="powerLabels" />
           </node>
         ))}

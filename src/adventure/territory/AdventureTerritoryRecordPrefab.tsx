@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -28,7 +29,7 @@ export function AdventureTerritoryRecordPrefab(): Element {
           h={36}
           fit="shrink"
           size={26}
-          color="#885a36"
+          color={soft}
           use={lang('adventure.recordTips')}
         />
       </Panel>
@@ -59,7 +60,7 @@ function Row(): Element {
         fit="shrink"
         align="left"
         size={22}
-        color="#885a36"
+        color={soft}
         bind="timeLabel"
       />
       <TextButton

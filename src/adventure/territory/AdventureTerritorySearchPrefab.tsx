@@ -2,7 +2,7 @@ import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -20,7 +20,7 @@ export function AdventureTerritorySearchPrefab(): Element {
           h={40}
           fit="shrink"
           size={28}
-          color="#885a36"
+          color={soft}
           use={lang('adventure.searchTips')}
         />
         <list

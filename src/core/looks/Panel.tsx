@@ -3,7 +3,7 @@ import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { CloseButton } from './Button';
 import { lang } from './lang';
-import { bright } from './letters';
+import { bright, warm } from './letters';
 
 interface PanelProps extends NodeProps {
   /** The title's language key. */
@@ -101,7 +101,7 @@ export function Caption({ text, w = 520, ...rest }: NodeProps & { text: string }
     <node w={w} h={40} {...rest}>
       <sprite picture="texture/common/white" color="#e7c695" w={w} h={3} />
       <sprite picture="texture/ui/paper" color="#f3dcb4" w={Math.min(300, w - 80)} h={40} />
-      <label w={Math.min(270, w - 110)} h={34} fit="shrink" size={25} color="#96502c" use={lang(text)} />
+      <label w={Math.min(270, w - 110)} h={34} fit="shrink" size={25} color={warm} use={lang(text)} />
     </node>
   );
 }

@@ -1,5 +1,5 @@
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Box, type RewardBox } from '../../core/looks/RewardBox';
 import { ViewUtil } from '../../core/ViewUtil';
@@ -80,7 +80,7 @@ export function CollectionStrip({ click, ...rest }: NodeProps): Element {
           fit="shrink"
           align="left"
           size={22}
-          color="#885a36"
+          color={soft}
           use={lang('menu.tips17')}
         />
         <label

@@ -2,7 +2,7 @@ import { Switches } from '../../core/looks/AudioSwitches';
 import { CloseButton, TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { Turning } from '../../core/looks/Turning';
@@ -206,15 +206,7 @@ function Result(): Element {
           </layout>
           <node name="specialRewardNode" y={-236} bindNode="specialRewardNode">
             <sprite picture="texture/ui/inset" w={560} h={190} />
-            <label
-              y={66}
-              w={500}
-              h={38}
-              fit="shrink"
-              size={27}
-              color="#885a36"
-              use={lang('compound.tips8')}
-            />
+            <label y={66} w={500} h={38} fit="shrink" size={27} color={soft} use={lang('compound.tips8')} />
             <layout gap={24} y={-22}>
               <Cell w={122} bind="specials" />
               <Cell w={122} bind="specials" />

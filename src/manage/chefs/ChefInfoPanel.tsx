@@ -1,13 +1,12 @@
 import { TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { ChefInfoNodeCtr } from './ChefInfoNodeCtr';
 
-const soft = '#885a36';
 const more = '#4c8f22';
 
 export function ChefInfoPanel(props: NodeProps): Element {

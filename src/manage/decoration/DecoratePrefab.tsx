@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -69,7 +69,7 @@ function Card(): Element {
         align="left"
         size={21}
         lineHeight={26}
-        color="#96502c"
+        color={warm}
         bind="labelDesc"
       />
       <sprite name="lockedNode" picture="texture/icon/lock" x={190} w={70} h={70} bindNode="lockedNode" />

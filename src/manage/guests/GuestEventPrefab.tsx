@@ -1,6 +1,6 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -78,7 +78,7 @@ function Story(): Element {
         align="left"
         size={22}
         lineHeight={28}
-        color="#885a36"
+        color={soft}
         bind="labelDesc"
       />
       <AdvertButton

@@ -1,5 +1,5 @@
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar, RedDot } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { Box } from '../../core/looks/RewardBox';
@@ -7,8 +7,6 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { GuestInfo } from './GuestInfo';
 import { LoveWareItem } from './LoveWareItem';
 import { StoryItem } from './StoryItem';
-
-const soft = '#885a36';
 
 export function GuestInfoPage(): Element {
   return (

@@ -1,4 +1,5 @@
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -21,7 +22,7 @@ export function GuestPrefab(): Element {
             h={40}
             fit="shrink"
             size={26}
-            color="#885a36"
+            color={soft}
             use={lang('common.tips1')}
             bindNode="noReviews"
           />
@@ -71,7 +72,7 @@ function Contentment(): Element {
         fit="shrink"
         align="right"
         size={24}
-        color="#885a36"
+        color={soft}
         use={lang('guest.tips2')}
       />
       <label name="priceBuff" x={258} y={0} w={110} h={50} fit="shrink" size={38} bind="priceBuff" />

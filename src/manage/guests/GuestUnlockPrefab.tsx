@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { warm } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
@@ -23,7 +24,7 @@ export function GuestUnlockPrefab(): Element {
           fit="wrap"
           size={24}
           lineHeight={32}
-          color="#96502c"
+          color={warm}
           bind="labelDesc"
         />
         <sprite picture="texture/ui/inset" y={-178} w={548} h={164}>

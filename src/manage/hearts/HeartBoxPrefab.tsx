@@ -3,7 +3,7 @@ import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -13,7 +13,6 @@ import { whole } from '../../engine/scene/ui/Align';
 import { EnergyBoxCtr } from './EnergyBoxCtr';
 import { HeartBoxView } from './HeartBoxView';
 
-const brown = '#885a36';
 const heart = 'texture/common/item/ic_iaixin';
 
 export function HeartBoxPrefab(): Element {
@@ -71,16 +70,7 @@ function GlassBox(): Element {
 function Stored(): Element {
   return (
     <node y={-10}>
-      <label
-        x={-60}
-        y={34}
-        w={440}
-        h={34}
-        fit="shrink"
-        size={25}
-        color={brown}
-        use={lang('heartBox.tips6')}
-      />
+      <label x={-60} y={34} w={440} h={34} fit="shrink" size={25} color={soft} use={lang('heartBox.tips6')} />
       <Bar x={-60} y={-8} w={440} h={44} color="red" fill="heartProgress">
         <label name="labelHeartNum" w={300} h={36} fit="shrink" size={28} {...bright} bind="labelHeartNum" />
       </Bar>
@@ -164,7 +154,7 @@ function Buttons(): Element {
       <node name="numNode" x={-146} y={-70} bindNode="numNode">
         <Left bind="labelFastNum" />
       </node>
-      <label y={-124} w={580} h={34} fit="shrink" size={24} color={brown} use={lang('heartBox.tips11')} />
+      <label y={-124} w={580} h={34} fit="shrink" size={24} color={soft} use={lang('heartBox.tips11')} />
     </node>
   );
 }
@@ -173,7 +163,7 @@ function Buttons(): Element {
 function Left({ bind }: { bind: string }): Element {
   return (
     <node>
-      <label x={-30} w={196} h={32} fit="shrink" size={23} color={brown} use={lang('heartBox.tips5')} />
+      <label x={-30} w={196} h={32} fit="shrink" size={23} color={soft} use={lang('heartBox.tips5')} />
       <label name={bind} x={104} w={56} h={32} fit="shrink" size={24} bind={bind} />
     </node>
   );

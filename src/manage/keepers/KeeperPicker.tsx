@@ -1,6 +1,6 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -81,7 +81,7 @@ export function Keepers(props: NodeProps): Element {
           fit="wrap"
           size={27}
           lineHeight={29}
-          color="#96502c"
+          color={warm}
           bind="labelSkillName"
         />
         <label y={-26} w={252} h={150} fit="wrap" size={23} lineHeight={29} bind="labelSkillDesc" />

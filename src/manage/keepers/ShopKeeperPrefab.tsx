@@ -2,7 +2,7 @@ import { type Accent, TextButton } from '../../core/looks/Button';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { FootTab, TabsAtFoot } from '../../core/looks/FootTabs';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel, Ribbon, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -86,7 +86,7 @@ function UpgradePage(): Element {
         fit="wrap"
         size={20}
         lineHeight={24}
-        color="#96502c"
+        color={warm}
         use={lang('shopKeeper.tips22')}
       />
     </node>
@@ -161,7 +161,7 @@ function Level(): Element {
         w={300}
         h={44}
         size={30}
-        color="#96502c"
+        color={warm}
         bindNode="btnMax"
         use={lang('stallUnlock.tips6')}
       />

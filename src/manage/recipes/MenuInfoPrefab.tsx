@@ -1,13 +1,12 @@
 import { TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { MenuInfoView } from './MenuInfoView';
-
-const soft = '#885a36';
 
 export function MenuInfoPrefab(): Element {
   return (

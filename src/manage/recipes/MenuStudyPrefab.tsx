@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -8,8 +8,6 @@ import { StudyItemPrefab } from './MenuStudyItem';
 import { MenuStudyView } from './MenuStudyView';
 import { MaterialItemPrefab } from './materialItemCtr';
 import { ResultBoards } from './StudyResult';
-
-const soft = '#885a36';
 
 export function MenuStudyPrefab(): Element {
   return (

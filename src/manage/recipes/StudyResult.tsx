@@ -1,5 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { Turning } from '../../core/looks/Turning';
 import { ViewUtil } from '../../core/ViewUtil';
@@ -48,8 +49,6 @@ export class StudyResult extends Component {
     this.failNode.active = false;
   }
 }
-
-const soft = '#885a36';
 
 export function ResultBoards(): Element {
   return (

@@ -1,14 +1,12 @@
 import { BoundLabel } from '../../account/BoundLabel';
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Ribbon } from '../../core/looks/Panel';
 import { PriceButton } from '../../core/looks/Price';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { AvatarTab } from './AvatarTab';
 import { SkinCellPrefab, skinCell } from './SkinCell';
-
-const soft = '#96502c';
 
 export function AvatarPage(): Element {
   const button = { y: -408, w: 300 };
@@ -58,14 +56,14 @@ function Strength(): Element {
         h={32}
         fit="shrink"
         size={24}
-        color={soft}
+        color={warm}
         use={lang('equipAtt.attTitle1')}
       />
       <sprite picture="texture/icon/info" x={116} y={84} w={54} h={54} />
       <node name="helpBtn" x={106} y={76} w={90} h={84} click="btn_avatar_help" />
       <Total y={50} label="equipAtt.att1" value="fightAtt" />
       <Total y={16} label="equipAtt.att2" value="hpAtt" />
-      <label y={-26} w={260} h={30} fit="shrink" size={22} color={soft} use={lang('shoplevel.nowSkill')} />
+      <label y={-26} w={260} h={30} fit="shrink" size={22} color={warm} use={lang('shoplevel.nowSkill')} />
       <label y={-70} w={268} h={56} fit="wrap" size={21} lineHeight={26} bind="skillLabel" />
     </sprite>
   );
@@ -110,7 +108,7 @@ function Bonus({
 }): Element {
   return (
     <sprite picture="texture/ui/inset" x={x} y={54} w={304} h={150}>
-      <label y={52} w={284} h={32} fit="shrink" size={22} color={soft} use={lang(title)} />
+      <label y={52} w={284} h={32} fit="shrink" size={22} color={warm} use={lang(title)} />
       <layout direction="column" y={-16} gap={2}>
         {Array.from({ length: count }, () => (
           <label w={280} h={count > 1 ? 56 : 80} fit="wrap" size={21} lineHeight={26} bind={labels} />

@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Caption, Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -14,7 +14,7 @@ export function LevelPage(): Element {
       <Ribbon y={486} title="shoplevel.kezhan" />
       <label name="labelLv" y={376} w={480} h={70} fit="shrink" size={50} color="#d8472f" bind="labelLv" />
       <node name="progressNode" y={284} bindNode="progressNode">
-        <label x={-206} w={150} h={40} fit="shrink" size={26} color="#96502c" use={lang('shoplevel.tips2')} />
+        <label x={-206} w={150} h={40} fit="shrink" size={26} color={warm} use={lang('shoplevel.tips2')} />
         <Bar x={76} w={390} h={42} color="jade" fill="progress">
           <label name="labelProgress" w={200} size={26} {...bright} bind="labelProgress" />
         </Bar>

@@ -1,4 +1,5 @@
 import { Cell } from '../../core/looks/Cell';
+import { warm } from '../../core/looks/letters';
 import { Caption, Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
@@ -34,7 +35,7 @@ export function ShopUpgradePrefab(): Element {
 function Levels(): Element {
   return (
     <node y={348}>
-      <label x={-126} w={180} size={52} color="#96502c" bind="labelLevelNow" />
+      <label x={-126} w={180} size={52} color={warm} bind="labelLevelNow" />
       <sprite picture="texture/ui/arrow" w={50} h={58} scaleX={-1} />
       <label x={126} w={180} size={64} color="#d8472f" bind="labelLevelNext" />
     </node>

@@ -1,5 +1,5 @@
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { RestockItem } from './RestockItem';
 
@@ -23,7 +23,7 @@ export function RestockItemPrefab(): Element {
         fit="shrink"
         align="right"
         size={20}
-        color="#885a36"
+        color={soft}
         use={lang('market.tips14')}
       />
       <label x={74} y={-40} w={42} h={30} fit="shrink" align="left" size={23} bind="inventoryNum" />

@@ -1,6 +1,7 @@
 import { CloseButton, RoundButton, TextButton } from '../../core/looks/Button';
 import { Currency } from '../../core/looks/Currency';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Ribbon } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -94,7 +95,7 @@ function NextRoll(): Element {
         fit="shrink"
         align="left"
         size={23}
-        color="#885a36"
+        color={soft}
         use={lang('market.tips11')}
       />
       <label x={-164} y={-16} w={180} h={40} fit="shrink" align="left" size={32} bind="textTime" />
@@ -128,7 +129,7 @@ function Room(): Element {
         fit="shrink"
         align="right"
         size={24}
-        color="#885a36"
+        color={soft}
         use={lang('market.tips13')}
       />
       <rich x={-30} w={150} h={40} fit="shrink" align="left" size={28} bind="iceBoxNum" />

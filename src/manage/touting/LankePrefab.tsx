@@ -1,7 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -74,16 +74,7 @@ function Experience(): Element {
       <Bar x={-40} y={12} w={290} h={38} color="jade" fill="progress">
         <label name="labelProgress" w={250} h={32} fit="shrink" size={24} {...bright} bind="labelProgress" />
       </Bar>
-      <label
-        x={-40}
-        y={-28}
-        w={290}
-        h={30}
-        fit="shrink"
-        size={21}
-        color="#885a36"
-        use={lang('lanke.tips2')}
-      />
+      <label x={-40} y={-28} w={290} h={30} fit="shrink" size={21} color={soft} use={lang('lanke.tips2')} />
       <TextButton
         name="btnUpgrade"
         x={204}
@@ -128,15 +119,7 @@ function Start(): Element {
         click="btn_startLanke"
       />
       <node name="coleTimeNode" y={-84} bindNode="coleTimeNode">
-        <label
-          name="labelColdTime"
-          w={540}
-          h={32}
-          fit="shrink"
-          size={24}
-          color="#885a36"
-          bind="labelColdTime"
-        />
+        <label name="labelColdTime" w={540} h={32} fit="shrink" size={24} color={soft} bind="labelColdTime" />
       </node>
     </node>
   );

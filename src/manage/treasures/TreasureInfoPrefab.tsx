@@ -1,6 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { DealButton } from '../../core/looks/Price';
@@ -9,7 +10,6 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { TreasureInfoView } from './TreasureInfoView';
 
 const gold = 'texture/common/item/ic_baoqi';
-const brown = '#885a36';
 
 export function TreasureInfoPrefab(): Element {
   return (
@@ -23,7 +23,7 @@ export function TreasureInfoPrefab(): Element {
           size={25}
           lineHeight={32}
           fit="wrap"
-          color={brown}
+          color={soft}
           bind="textDesc"
         />
         <Attribute />
@@ -99,7 +99,7 @@ function Buttons(): Element {
         h={50}
         fit="shrink"
         size={34}
-        color={brown}
+        color={soft}
         bindNode="btnMax"
         use={lang('stallUnlock.tips6')}
       />

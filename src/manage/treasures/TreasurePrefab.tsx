@@ -1,7 +1,7 @@
 import { CloseButton, TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -200,7 +200,7 @@ function Tips(): Element {
 function Effects({ x, label }: { x: number; label: string }): Element {
   return (
     <node x={x}>
-      <label y={288} w={290} h={40} fit="shrink" size={28} color="#96502c" use={lang(label)} />
+      <label y={288} w={290} h={40} fit="shrink" size={28} color={warm} use={lang(label)} />
       <layout y={-28} direction="column" gap={8}>
         {Array.from({ length: 8 }, () => (
           <sprite picture="texture/ui/inset" w={306} h={64}>

@@ -1,4 +1,5 @@
 import { lang } from '../../core/looks/lang';
+import { warm } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
@@ -37,5 +38,5 @@ export function StallUnlockPrefab(): Element {
 }
 
 function Caption({ y, text }: { y: number; text: string }): Element {
-  return <label y={y} w={480} h={36} fit="shrink" size={24} color="#96502c" use={lang(text)} />;
+  return <label y={y} w={480} h={36} fit="shrink" size={24} color={warm} use={lang(text)} />;
 }

@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { PriceButton } from '../../core/looks/Price';
 import { StarRow } from '../../core/looks/Stars';
@@ -124,7 +124,7 @@ function Buttons(): Element {
 function Notice({ name, text }: { name: string; text: string }): Element {
   return (
     <node name={name} y={-136} bindNode={name}>
-      <label w={290} h={40} fit="shrink" size={26} color="#96502c" use={lang(text)} />
+      <label w={290} h={40} fit="shrink" size={26} color={warm} use={lang(text)} />
     </node>
   );
 }

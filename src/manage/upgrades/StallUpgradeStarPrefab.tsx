@@ -1,5 +1,6 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { lang } from '../../core/looks/lang';
+import { warm } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { PriceButton } from '../../core/looks/Price';
@@ -14,7 +15,7 @@ export function StallUpgradeStarPrefab(): Element {
     <PopUpScreen name="StallUpgradeStarView" use={StallUpgradeStarView} close="close">
       <Panel title="stallUnlock.tips8" w={650} h={760} close="close">
         <label name="stallDesc" y={290} w={520} h={50} fit="shrink" size={36} bind="stallDesc" />
-        <label name="desc" y={242} w={480} h={36} fit="shrink" size={26} color="#96502c" bind="desc" />
+        <label name="desc" y={242} w={480} h={36} fit="shrink" size={26} color={warm} bind="desc" />
         <Look x={-152} caption="stallUnlock.tips9" stars="starContetNow" icon="iconNow" />
         <sprite picture="texture/ui/arrow" y={60} w={42} h={48} scaleX={-1} />
         <Look x={152} caption="stallUnlock.tips10" stars="starContentNext" icon="iconNext" isNext />
@@ -58,7 +59,7 @@ interface LookProps {
 function Look({ x, caption, stars, icon, isNext }: LookProps): Element {
   return (
     <sprite picture={isNext ? 'texture/ui/cell_selected' : 'texture/ui/cell'} x={x} y={42} w={250} h={330}>
-      <label y={134} w={210} h={36} fit="shrink" size={26} color="#96502c" use={lang(caption)} />
+      <label y={134} w={210} h={36} fit="shrink" size={26} color={warm} use={lang(caption)} />
       <sprite type="contained" y={6} w={216} h={210} bindNode={icon} />
       <StarRow y={-130} count={highestStar} size={44} stars={stars} />
     </sprite>

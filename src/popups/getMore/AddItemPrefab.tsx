@@ -1,6 +1,7 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -23,7 +24,7 @@ export function AddItemPrefab(): Element {
             fit="shrink"
             align="left"
             size={26}
-            color="#885a36"
+            color={soft}
             use={lang('addmoney.tips12')}
           />
           <label x={146} y={-24} w={130} h={40} fit="shrink" align="left" size={30} bind="labelNum" />

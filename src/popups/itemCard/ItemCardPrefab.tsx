@@ -1,4 +1,5 @@
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Ribbon } from '../../core/looks/Panel';
 import { Turning } from '../../core/looks/Turning';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
@@ -39,7 +40,7 @@ export function ItemCardBoard({
 }
 
 function Heading({ y, text }: { y: number; text: string }): Element {
-  return <label y={y} w={500} h={34} fit="shrink" size={24} color="#885a36" use={lang(text)} />;
+  return <label y={y} w={500} h={34} fit="shrink" size={24} color={soft} use={lang(text)} />;
 }
 
 /** A line with the name of a bonus and how much it is. */

@@ -1,13 +1,12 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { OldPrice } from '../../core/looks/OldPrice';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { AdPartCtr } from './AdPartCtr';
 import { GiftItem } from './GiftItem';
-
-const soft = '#885a36';
 
 /** The month card, the advert-free pass, and both for less. */
 export function CardPage(): Element {

@@ -1,7 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, warm } from '../../core/looks/letters';
 import { Stamp, Tag } from '../../core/looks/Marks';
 import { OldPrice } from '../../core/looks/OldPrice';
 import { Panel } from '../../core/looks/Panel';
@@ -81,7 +81,7 @@ function Day({ day, top }: { day: number; top: number }): Element {
       h={168}
       use={component(FirstItem, { dayIndex: day })}
     >
-      <label x={-244} w={110} h={44} fit="shrink" size={30} color="#96502c" use={lang(`product.day${day}`)} />
+      <label x={-244} w={110} h={44} fit="shrink" size={30} color={warm} use={lang(`product.day${day}`)} />
       <Cell x={-116} y={22} w={106} bind="cells" />
       <Cell x={38} y={22} w={106} bind="cells" />
       <label x={-116} y={-55} w={150} size={21} lineHeight={22} fit="wrap" bind="itemNames" />

@@ -1,6 +1,6 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
@@ -17,12 +17,12 @@ export function DoubleBenefitPrefab(): Element {
           h={40}
           fit="shrink"
           size={26}
-          color="#885a36"
+          color={soft}
           use={lang('benefit.tips2')}
         />
         <Stage />
         <label edges={{ top: 400 }} w={530} h={50} fit="shrink" size={36} use={lang('benefit.tips4')} />
-        <label edges={{ top: 456 }} w={530} h={36} fit="shrink" size={26} color="#885a36" bind="labelDesc" />
+        <label edges={{ top: 456 }} w={530} h={36} fit="shrink" size={26} color={soft} bind="labelDesc" />
         <Earnings />
         <AdvertButton
           name="btnGet"
@@ -44,15 +44,7 @@ export function DoubleBenefitPrefab(): Element {
         >
           <label w={260} h={50} fit="shrink" size={32} {...bright} use={lang('benefit.tips14')} />
         </sprite>
-        <label
-          edges={{ bottom: 48 }}
-          w={300}
-          h={36}
-          fit="shrink"
-          size={26}
-          color="#885a36"
-          bind="labelTips"
-        />
+        <label edges={{ bottom: 48 }} w={300} h={36} fit="shrink" size={26} color={soft} bind="labelTips" />
       </Panel>
     </PopUpScreen>
   );

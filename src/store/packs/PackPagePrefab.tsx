@@ -1,4 +1,5 @@
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { shelf } from '../OfferCard';
@@ -60,7 +61,7 @@ function Packs({ kinds }: { kinds: Kinds }): Element {
         h={60}
         fit="shrink"
         size={34}
-        color="#885a36"
+        color={soft}
         use={lang('common.tips5')}
         bindNode="emptyNode"
       />

@@ -1,6 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
+import { soft } from '../../core/looks/letters';
 import { Panel, Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { SuperGiftItem } from './SuperGiftItem';
@@ -17,16 +18,7 @@ export function UpgradeGift(): Element {
         <label x={-222} y={-70} w={138} h={30} fit="shrink" size={22} bind="names" />
         <label x={-78} y={-70} w={138} h={30} fit="shrink" size={22} bind="names" />
       </node>
-      <label
-        x={150}
-        y={38}
-        w={220}
-        h={36}
-        fit="shrink"
-        size={25}
-        color="#885a36"
-        use={lang('product.tips15')}
-      />
+      <label x={150} y={38} w={220} h={36} fit="shrink" size={25} color={soft} use={lang('product.tips15')} />
       <TextButton
         name="btnPay"
         x={150}
@@ -39,7 +31,7 @@ export function UpgradeGift(): Element {
         bindNode="btnPay"
         bindLabel="labelPrice"
       />
-      <label y={-112} w={540} h={32} fit="shrink" size={22} color="#885a36" bind="labelDesc" />
+      <label y={-112} w={540} h={32} fit="shrink" size={22} color={soft} bind="labelDesc" />
     </Panel>
   );
 }

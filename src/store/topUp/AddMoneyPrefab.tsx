@@ -1,7 +1,7 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
@@ -14,7 +14,7 @@ export function AddMoneyPrefab(): Element {
     <PopUpScreen name="AddMoneyView" use={AddMoneyView} close="close">
       <layout direction="column" gap={20}>
         <Panel w={620} h={690} bindTitle="title" close="close">
-          <label y={256} w={520} h={40} fit="shrink" size={26} color="#885a36" use={lang('addmoney.tips3')} />
+          <label y={256} w={520} h={40} fit="shrink" size={26} color={soft} use={lang('addmoney.tips3')} />
           <sprite picture="texture/ui/stage" y={118} w={530} h={216}>
             <node x={-140}>
               <sprite picture="texture/effect/rays" color="#ffd978" scale={0.7} opacity={0.6} use={Turning} />

@@ -1,3 +1,4 @@
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { TabButton, TabLine } from '../../core/looks/TabButton';
@@ -55,7 +56,7 @@ function Part({ activity, children }: { activity: Activity; children: Element })
   return (
     <node bindNode="panels" active={false}>
       <sprite picture={titlePicture(titles[activity])} y={412} w={440} h={90} />
-      <label y={350} w={420} h={32} fit="shrink" size={24} color="#885a36" ticking bind="times" />
+      <label y={350} w={420} h={32} fit="shrink" size={24} color={soft} ticking bind="times" />
       {children}
     </node>
   );

@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import type { Element, Use } from '../../engine/scene/prefab/Prefab';
 
@@ -97,7 +97,7 @@ export function TaskStamp({
   return (
     <node name={name} {...place} bindNode="marks">
       <sprite picture={`texture/icon/${icon}`} y={18} w={54} h={54} />
-      <label y={-28} w={150} h={30} fit="shrink" size={23} color="#885a36" use={lang(label)} />
+      <label y={-28} w={150} h={30} fit="shrink" size={23} color={soft} use={lang(label)} />
     </node>
   );
 }

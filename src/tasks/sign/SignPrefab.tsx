@@ -1,6 +1,6 @@
 import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { bright, soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { titlePicture } from '../../core/looks/titlePicture';
@@ -10,7 +10,6 @@ import { dayHeight, SignView } from './SignView';
 
 const days = [0, 1, 2, 3, 4, 5, 6];
 const columns = { normal: -84, super: 242 };
-const wood = '#885a36';
 
 export function SignPrefab(): Element {
   return (
@@ -68,7 +67,7 @@ function Prize({ x, grade, when, click, children }: PrizeProps): Element {
 }
 
 function Head({ x, text }: { x: number; text: string }): Element {
-  return <label x={x} y={586} w={310} h={44} fit="shrink" size={32} color={wood} use={lang(text)} />;
+  return <label x={x} y={586} w={310} h={44} fit="shrink" size={32} color={soft} use={lang(text)} />;
 }
 
 function Day({ y }: { y: number }): Element {

@@ -1,6 +1,6 @@
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
@@ -8,7 +8,6 @@ import { AdventureClothChangeView } from './AdventureClothChangeView';
 import { OfferCell } from './OfferCell';
 
 const offers = Array.from({ length: 12 }, (_, i) => i);
-const soft = '#885a36';
 
 export function AdventureClothChangePrefab(): Element {
   return (

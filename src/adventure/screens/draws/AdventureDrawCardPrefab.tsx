@@ -1,7 +1,7 @@
 import { BoundLabel } from '../../../account/BoundLabel';
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel, Ribbon } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
@@ -48,12 +48,12 @@ export function AdventureDrawCardPrefab(): Element {
           h={32}
           fit="shrink"
           size={22}
-          color="#885a36"
+          color={soft}
           bindNode="singleTips"
           use={lang('adventure.freeContTips')}
         />
         <node name="freeNode" x={-168} y={-516} bindNode="freeNode">
-          <label w={290} h={32} fit="shrink" size={22} color="#885a36" bind="timeLabel" />
+          <label w={290} h={32} fit="shrink" size={22} color={soft} bind="timeLabel" />
         </node>
         <Odds />
       </Panel>
@@ -143,7 +143,7 @@ function Odds(): Element {
         <label y={122} w={520} h={40} fit="shrink" size={28} bind="labelTitle" />
         <layout direction="column" y={-28} gap={10}>
           {ranks.map(() => (
-            <label w={500} h={40} fit="shrink" size={26} color="#885a36" bind="tips" />
+            <label w={500} h={40} fit="shrink" size={26} color={soft} bind="tips" />
           ))}
         </layout>
       </sprite>

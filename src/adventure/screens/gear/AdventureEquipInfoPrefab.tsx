@@ -1,4 +1,4 @@
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { AdventureEquipInfoView } from './AdventureEquipInfoView';
@@ -31,7 +31,7 @@ export function AdventureEquipInfoPrefab(): Element {
             fit="wrap"
             size={22}
             lineHeight={28}
-            color="#885a36"
+            color={soft}
             bind="skillLabel"
           />
           <node name="btn_chef" y={80} w={width - 60} h={104} click="btn_chef">

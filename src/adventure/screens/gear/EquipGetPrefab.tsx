@@ -1,6 +1,6 @@
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
@@ -50,7 +50,7 @@ export function EquipGetPrefab(): Element {
             h={30}
             fit="shrink"
             size={20}
-            color="#885a36"
+            color={soft}
             use={lang('adventure.tips11')}
           />
         </node>

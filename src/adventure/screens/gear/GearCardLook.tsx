@@ -1,4 +1,4 @@
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import { NewTag } from '../../../core/looks/Marks';
 import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
@@ -17,7 +17,7 @@ export function Card({ children, ...rest }: NodeProps & { children?: Element | E
         <label w={80} h={32} fit="shrink" size={24} {...bright} bind="rankLabel" />
       </sprite>
       <label x={66} y={201} w={180} h={46} fit="shrink" size={26} bind="nameLabel" />
-      <label x={66} y={162} w={176} h={30} fit="shrink" size={23} color="#885a36" bind="lvLabel" />
+      <label x={66} y={162} w={176} h={30} fit="shrink" size={23} color={soft} bind="lvLabel" />
       <layout direction="column" y={54} gap={6}>
         <Base />
         <Base />
@@ -53,7 +53,7 @@ function Extra(): Element {
         fit="wrap"
         size={20}
         lineHeight={22}
-        color="#885a36"
+        color={soft}
         bind="descLabel"
       />
       <Marks y={28} />

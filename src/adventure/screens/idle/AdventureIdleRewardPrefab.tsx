@@ -1,7 +1,7 @@
 import { TextButton } from '../../../core/looks/Button';
 import { Cell } from '../../../core/looks/Cell';
 import { lang } from '../../../core/looks/lang';
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
@@ -26,11 +26,11 @@ function Points(): Element {
   return (
     <node y={364}>
       <Browse name="lastBtn" side={-1} click="btn_last" />
-      <label x={-176} w={120} h={34} fit="shrink" size={22} color="#885a36" bind="lastLevel" />
+      <label x={-176} w={120} h={34} fit="shrink" size={22} color={soft} bind="lastLevel" />
       <sprite picture="texture/ui/bar_jade" w={216} h={60}>
         <label w={190} h={46} fit="shrink" size={30} {...bright} bind="curLevelLabel" />
       </sprite>
-      <label x={176} w={120} h={34} fit="shrink" size={22} color="#885a36" bind="nextLevel" />
+      <label x={176} w={120} h={34} fit="shrink" size={22} color={soft} bind="nextLevel" />
       <Browse name="nextBtn" side={1} click="btn_next" />
     </node>
   );
@@ -47,15 +47,7 @@ function Browse({ name, side, click }: { name: string; side: 1 | -1; click: stri
 function Rates(): Element {
   return (
     <sprite picture="texture/ui/inset" y={188} w={620} h={264}>
-      <label
-        y={104}
-        w={560}
-        h={36}
-        fit="shrink"
-        size={24}
-        color="#885a36"
-        use={lang('adventure.idleEffect')}
-      />
+      <label y={104} w={560} h={36} fit="shrink" size={24} color={soft} use={lang('adventure.idleEffect')} />
       <Rate x={-145} icon="jinyan" label="expLabel" />
       <Rate x={145} icon="ic_yinzi" label="silverLabel" />
       <label
@@ -65,7 +57,7 @@ function Rates(): Element {
         h={70}
         fit="wrap"
         size={24}
-        color="#885a36"
+        color={soft}
         use={lang('adventure.idleExDropRate')}
       />
       <layout x={140} y={-66} gap={10}>
@@ -96,7 +88,7 @@ function Income(): Element {
         h={36}
         fit="shrink"
         size={24}
-        color="#885a36"
+        color={soft}
         use={lang('adventure.idleTotalReward')}
       />
       <skeleton x={-190} y={20} scale={1.7} figure="spine/effect/idleBox/idleBox" animation="reward3" />
@@ -111,7 +103,7 @@ function Income(): Element {
         h={34}
         fit="shrink"
         size={22}
-        color="#885a36"
+        color={soft}
         use={lang('adventure.idleTime')}
       />
       <Bar x={100} y={-62} w={380} h={44} fill="timeBar">

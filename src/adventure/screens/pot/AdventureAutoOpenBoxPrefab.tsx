@@ -1,5 +1,6 @@
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
+import { soft } from '../../../core/looks/letters';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
 import type { NodeProps } from '../../../engine/scene/prefab/elements';
@@ -45,7 +46,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
             h={60}
             fit="wrap"
             size={22}
-            color="#885a36"
+            color={soft}
             use={lang('adventure.autoMonthCard')}
           />
         </Row>

@@ -1,6 +1,6 @@
 import { AdvertButton } from '../../../core/looks/AdvertButton';
 import { lang } from '../../../core/looks/lang';
-import { bright } from '../../../core/looks/letters';
+import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
@@ -23,7 +23,7 @@ export function AdventureBoxUpLevelPrefab(): Element {
           h={90}
           fit="wrap"
           size={24}
-          color="#885a36"
+          color={soft}
           use={lang('adventure.boxLvDesc')}
         />
         <Title x={-20} label="curLvTips" />

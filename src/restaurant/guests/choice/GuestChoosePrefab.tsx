@@ -1,6 +1,7 @@
 import { AdvertButton } from '../../../core/looks/AdvertButton';
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
+import { warm } from '../../../core/looks/letters';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
@@ -28,7 +29,7 @@ export function GuestChoosePrefab(): Element {
           no={{ label: 'benefit.tips7', click: 'btn_boyNoClick' }}
           yes={{ label: 'benefit.tips8', click: 'btn_boyYesClick', video: true }}
         >
-          <label w={520} h={40} fit="shrink" size={28} color="#96502c" bind="labelBoyGoldNum" />
+          <label w={520} h={40} fit="shrink" size={28} color={warm} bind="labelBoyGoldNum" />
         </Question>
       </Panel>
     </PopUpScreen>

@@ -1,5 +1,6 @@
 import { Cell } from '../../../core/looks/Cell';
 import { lang } from '../../../core/looks/lang';
+import { soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Pulse } from '../../../core/looks/Pulse';
 import { TabButton, TabLine } from '../../../core/looks/TabButton';
@@ -24,7 +25,7 @@ export function SevenDaysPanel(): Element {
           h={34}
           fit="shrink"
           size={24}
-          color="#885a36"
+          color={soft}
           use={lang('activity.tips11')}
         />
         <label x={106} y={68} w={90} h={40} fit="shrink" size={32} color="#d9402f" bind="taskFinishNum" />

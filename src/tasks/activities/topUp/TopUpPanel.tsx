@@ -1,6 +1,7 @@
 import { TextButton } from '../../../core/looks/Button';
 import { Cell } from '../../../core/looks/Cell';
 import { lang } from '../../../core/looks/lang';
+import { soft } from '../../../core/looks/letters';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { LeijiItemCtr } from './LeijiItemCtr';
 import { TopUpPanelCtr } from './TopUpPanelCtr';
@@ -54,7 +55,7 @@ function Row(): Element {
       />
       <node x={178} bindNode="hasGet">
         <sprite picture="texture/icon/tick" y={16} w={72} h={72} />
-        <label y={-38} w={200} h={32} fit="shrink" size={24} color="#885a36" use={lang('product.hasGet')} />
+        <label y={-38} w={200} h={32} fit="shrink" size={24} color={soft} use={lang('product.hasGet')} />
       </node>
     </sprite>
   );
