@@ -3,6 +3,7 @@ import { AdType } from '../core/enums/AdType';
 import { services } from '../core/services';
 import { smc } from '../core/smc';
 import { nativeBridge } from '../engine/services/nativeBridge';
+import { setWallClock } from '../engine/services/wallClock';
 import { SdkMgr } from './SdkMgr';
 import { splitPrice } from './sdk/products';
 import { Device } from './testing/device';
@@ -22,16 +23,27 @@ afterEach(() => nativeBridge.connect(null));
 
 const map = () => smc.account.AccountModel.map;
 
-test('only the advert asked for last pays, once, and the music comes back as loud as it was', () => {
-  const replaced = vi.fn();
-  SdkMgr.playRewardVideo(AdType.copper, replaced);
+test('while an advert is awaited no other is asked for, and the music comes back as loud as it was', () => {
+  const second = vi.fn();
   SdkMgr.playRewardVideo(AdType.gold, grant);
-  expect(host.told('playReward')).toEqual(['3', '4']);
+  SdkMgr.playRewardVideo(AdType.copper, second);
+  expect(host.told('playReward')).toEqual(['4']);
   expect(services.audio.volumeMusic).toBe(0);
   host.say('AdSuccess');
-  host.say('AdSuccess');
-  expect([replaced.mock.calls.length, grant.mock.calls.length, map().adTimes]).toEqual([0, 1, 1]);
+  host.say('AdFail');
+  expect([grant.mock.calls.length, second.mock.calls.length, map().adTimes]).toEqual([1, 0, 1]);
   expect(host.told('gt_ad_show_endSuccess')).toEqual(['4']);
+  expect([device.toasts, services.audio.volumeMusic]).toEqual([[], 0.6]);
+});
+
+test('an advert that the host never answers bars the way to others for three minutes only', () => {
+  SdkMgr.playRewardVideo(AdType.copper, vi.fn());
+  const later = Date.now() + 180_000;
+  setWallClock(() => later);
+  SdkMgr.playRewardVideo(AdType.gold, grant);
+  setWallClock();
+  host.say('AdSuccess');
+  expect(grant).toHaveBeenCalledOnce();
   expect(services.audio.volumeMusic).toBe(0.6);
 });
 

@@ -75,10 +75,12 @@ test('each advert for copper brings more than the one before, five times a day',
   expect(!!shown('btnGet')).toBe(false);
 });
 
-test('an advert for gold pays what the player has seen, also when the pop-up is closed by then', async () => {
+test('an advert for gold pays what the player has seen, also after a second tap and when the pop-up is closed', async () => {
   const host = new HostApp();
   await open(UIID.AddMoneyView, RewardType.Gold);
   await game.tap(shown('btnGet')!);
+  await game.tap(shown('btnGet')!);
+  expect(host.told('playReward')).toHaveLength(1);
   await game.tap(shown('btn_close')!);
   expect(account().usr.todayGoldAdNum).toBe(0);
   host.say('AdSuccess');

@@ -2,10 +2,14 @@ import type { AdType } from '../../core/enums/AdType';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { nativeBridge } from '../../engine/services/nativeBridge';
+import { now } from '../../engine/services/wallClock';
 
-/** Rewarded adverts: the last one asked for is the one that pays. */
+/** No advert lasts so long, in milliseconds: the host has lost the request. */
+const givenUpAfter = 180_000;
+
+/** Rewarded adverts, one at a time: the host answers without saying which one it means. */
 export class Adverts {
-  private waiting: { kind: AdType; grant: () => void } | null = null;
+  private waiting: { kind: AdType; grant: () => void; since: number } | null = null;
   private musicVolume = 1;
 
   play(kind: AdType, grant: () => void): void {
@@ -13,8 +17,9 @@ export class Adverts {
       grant();
       return;
     }
+    if (this.waiting && now() - this.waiting.since < givenUpAfter) return;
     if (!this.waiting) this.musicVolume = services.audio.volumeMusic;
-    this.waiting = { kind, grant };
+    this.waiting = { kind, grant, since: now() };
     services.audio.volumeMusic = 0;
     nativeBridge.send('playReward', String(kind));
   }
