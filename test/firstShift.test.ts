@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { services } from '../src/core/services';
 import { account } from '../src/core/smc';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { openStreet } from '../src/restaurant/testing/openStreet';
@@ -19,6 +20,8 @@ it('the lesson of the shopkeepers leads from the street to their first shift and
   };
   for (const name of ['taskNode', 'CommonRewardGetView']) await tap(name);
   await readOn();
+  // The player looks at something else in between.
+  services.message.dispatchEvent('app-entered');
   for (const name of ['btnCEO', 'skillNode', 'attNode', 'keeper2', 'btnStart', 'btn_close']) {
     await game.until(() => shown('ring'), `the hole over ${name}`);
     await tap(name);

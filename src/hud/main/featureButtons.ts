@@ -3,7 +3,6 @@ import { isFirstChargeLeft } from '../../account/firstCharge';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
-import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';
 
@@ -19,7 +18,6 @@ export function refreshFeatureButtons(menu: MainMenu): void {
   menu.btnLanke.active = isOpen(Feature.touting);
   menu.btnGift.active = isOpen(Feature.store) && GameMgr.Instance.isShowBusinessStore;
   menu.btnCEO.active = isOpen(Feature.shopkeeper);
-  if (menu.btnCEO.active && map.saveKeeper.time === 0) map.saveKeeper.time = now();
   menu.btnTreasure.active = isOpen(Feature.treasures);
   menu.btnActivity.active = isOpen(Feature.activities);
   refreshFirstCharge(menu);

@@ -31,10 +31,11 @@ export class KeeperLesson {
   attributesTapped(): void {
     if (guide.pass(Step.keeperValues)) this.point(() => this.screen.slots[firstLocked - 1].node);
   }
-  slotTapped(slot: number): void {
-    if (slot !== firstLocked || !guide.pass(Step.keeperPlace)) return;
+  slotTapped(slot: number): boolean {
+    if (slot !== firstLocked || !guide.pass(Step.keeperPlace)) return false;
     const { btnStart, btnRest, btnWorking } = this.screen;
     this.point(() => [btnStart, btnRest, btnWorking].find(({ active }) => active)!);
+    return true;
   }
   workStarted(): void {
     if (guide.pass(Step.keeperShift)) this.point(() => this.screen.node.find('btn_close')!);

@@ -132,7 +132,8 @@ export class ShopKeeperView extends Screen {
 
   btn_slot(_: TouchEvent, data?: string): void {
     const slot = Number(data);
-    this.lesson.slotTapped(slot);
+    // A larger crew has this place open already; its panel would lie over what the lesson shows next.
+    if (this.lesson.slotTapped(slot)) return;
     if (slot > rowOf(this.crew).number) return;
     if (!keeperAt(this.crew, slot)) {
       this.openSwitchNode(slot);

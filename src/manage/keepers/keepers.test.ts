@@ -97,21 +97,24 @@ it('hires a shopkeeper for gold, once', async () => {
   expect(shown('giftBtn')).not.toBeNull();
 });
 
-it('leads a new player through the screen to the first day of work', async () => {
-  account().guideStep = 904;
-  await open();
-  for (const [step, name] of [
-    [905, 'btnChange'],
-    [906, 'attNode'],
-    [907, 'keeper2'],
-    [908, 'btnStart'],
-    [909, 'btn_close'],
-  ] as const) {
-    await game.until(() => shown('GuideView'), `the hole over ${name}`);
-    await game.run(0.5);
-    expect(account().guideStep).toBe(step);
-    await game.tap(shown(name, shown('ShopKeeperView')!)!);
-  }
-  expect([GameMgr.Instance.isKeeperWorking, shown('ShopKeeperView')]).toEqual([true, null]);
-  expect(account().guideStep).toBe(911);
-});
+it.each([1, 4])(
+  'leads through the screen to the first day of work, with a crew of level %i',
+  async (level) => {
+    account().guideStep = 904;
+    await open({ level });
+    for (const [step, name] of [
+      [905, 'btnChange'],
+      [906, 'attNode'],
+      [907, 'keeper2'],
+      [908, 'btnStart'],
+      [909, 'btn_close'],
+    ] as const) {
+      await game.until(() => shown('GuideView'), `the hole over ${name}`);
+      await game.run(0.5);
+      expect(account().guideStep).toBe(step);
+      await game.tap(shown(name, shown('ShopKeeperView')!)!);
+    }
+    expect([GameMgr.Instance.isKeeperWorking, shown('ShopKeeperView')]).toEqual([true, null]);
+    expect(account().guideStep).toBe(911);
+  },
+);
