@@ -1,3 +1,4 @@
+import { DropType } from '../core/enums/DropType';
 import { ShopkeeperSkill } from '../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../core/GameEvent';
 import { GameTool } from '../core/GameTool';
@@ -10,7 +11,8 @@ import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { keeperSkill } from './keeperSkills';
 import { neighbours } from './neighbours';
-import { RestockFoodInfo, SaveFood } from './save/restaurant';
+import { RestockFoodInfo, SaveFood, type SaveMarkets } from './save/restaurant';
+import { untakenRewards } from './untakenRewards';
 
 const stockOf = ({ map }: AccountModelComp, foodId: number): SaveFood | undefined => byId(map.foods, foodId);
 
@@ -19,6 +21,17 @@ const priceOf = (foodId: number): number => FoodConfigData.getDataById(foodId)?.
 /** How much more fits into the ice box. */
 export const iceBoxRoom = ({ iceBoxNum, map }: AccountModelComp): number =>
   iceBoxNum - map.foods.reduce((sum, { num }) => sum + num, 0);
+
+/** The same for another purchase: what is bought but not unpacked yet needs its place too. */
+export const roomToBuy = (account: AccountModelComp): number =>
+  untakenRewards().reduce(
+    (room, { type, rewardNum }) => (type === DropType.shicai ? room - rewardNum : room),
+    iceBoxRoom(account),
+  );
+
+/** The newest open market makes the offers and their prices; the first one is open from the start. */
+export const newestMarket = ({ map }: AccountModelComp): SaveMarkets =>
+  map.markets.findLast(({ isUnlock }) => isUnlock)!;
 
 export function addStock(account: AccountModelComp, foodId: number, count: number): void {
   const stock = stockOf(account, foodId);
@@ -99,7 +112,7 @@ export function buyRunOut(account: AccountModelComp): void {
     const { id, num, isConsume } = offer;
     const cost = num * priceOf(id);
     const runOut = (stockOf(account, id)?.num ?? 0) <= 0;
-    if (isConsume || !runOut || iceBoxRoom(account) < num || account.copper < cost) continue;
+    if (isConsume || !runOut || roomToBuy(account) < num || account.copper < cost) continue;
     account.copper -= cost;
     offer.isConsume = true;
     restock(account, id, num);
@@ -116,7 +129,7 @@ enum Offer {
 export function rollRestockOffers(account: AccountModelComp): void {
   const { map } = account;
   map.restockFoodList = [];
-  const market = MarketConfigData.getDataById(map.markets.findLast(({ isUnlock }) => isUnlock)?.id ?? 0);
+  const market = MarketConfigData.getDataById(newestMarket(account)?.id ?? 0);
   if (!market) return;
   noteNeeds(account);
 

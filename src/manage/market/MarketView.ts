@@ -1,3 +1,4 @@
+import { newestMarket } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -33,8 +34,7 @@ export class MarketView extends Screen {
   private readonly dataList = MarketConfigData.getAllData();
 
   onAdded(marketId: number): void {
-    const { markets } = smc.account.AccountModel.map;
-    this.marketId = marketId || (markets.findLast(({ isUnlock }) => isUnlock)?.id ?? 0);
+    this.marketId = marketId || newestMarket(smc.account.AccountModel).id;
   }
 
   override onLoad(): void {

@@ -1,5 +1,4 @@
 import type { RestockFoodInfo } from '../../account/save/restaurant';
-import { iceBoxRoom } from '../../account/stock';
 import { GameEvent } from '../../core/GameEvent';
 import { GameResPath } from '../../core/GameResPath';
 import { StringUtil } from '../../core/StringUtil';
@@ -11,11 +10,17 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
-import { FoodConfigData } from '../../tables/FoodConfigData';
 import { byId } from '../../tables/lists';
+import { type Bill, packPrice } from './Bill';
 
 export const enough = '#68a92e';
 export const lacking = '#e0503f';
+
+/** Leads the player to a larger ice box. */
+export function askForRoom(): void {
+  services.gui.toast(services.language.getLangByID('toast.tips1'));
+  services.gui.open(UIID.WarehouseView, true);
+}
 
 /** One pack on offer: a tap puts it on the bill or takes it off. */
 export class RestockItem extends Hearing {
@@ -30,36 +35,37 @@ export class RestockItem extends Hearing {
 
   m_info: RestockFoodInfo | null = null;
   discount = 100;
-  isSelected = false;
   /** The screen's bill, which all its offers share. */
-  bill: RestockFoodInfo[] = [];
+  bill!: Bill;
 
   override onLoad(): void {
     this.hear(GameEvent.RefreshInventoryFoodNum, this.refreshCooking);
   }
 
+  get isSelected(): boolean {
+    return this.bill.packs.includes(this.m_info!);
+  }
+
   SetData(info: RestockFoodInfo, discount: number): void {
     this.m_info = info;
     this.discount = discount;
-    this.isSelected = false;
-    this.selectedNode.active = false;
     this.RefreshUI();
   }
 
   RefreshUI(): void {
-    const { id, num, isConsume } = this.m_info!;
-    const price = FoodConfigData.getDataById(id)?.price ?? 0;
+    const { id, num } = this.m_info!;
     this.itemNum.text = `x${num}`;
-    this.goldNum.text = StringUtil.numberToThousand(Math.floor((num * price * this.discount) / 100));
+    this.goldNum.text = StringUtil.numberToThousand(packPrice([this.m_info!], this.discount));
     ViewUtil.setSingleSpriteFrame(this.icon, GameResPath.getMaterialIcById(id), 'game');
-    this.consumeNode.active = isConsume;
     this.RefreshState();
     this.needNowNode.active = smc.account.AccountModel.shortFoodMetarialList.includes(id);
   }
 
   private RefreshState(): void {
     const { map, shortFoodMetarialList, allNeedFoodMetarialList } = smc.account.AccountModel;
-    const { id } = this.m_info!;
+    const { id, isConsume } = this.m_info!;
+    this.consumeNode.active = isConsume;
+    this.selectedNode.active = this.isSelected;
     const stock = byId(map.foods, id)?.num ?? 0;
     this.inventoryNum.text = stock;
     this.inventoryNum.color = stock > 0 ? enough : lacking;
@@ -74,19 +80,11 @@ export class RestockItem extends Hearing {
   OnItemClick(): void {
     const { m_info: info, bill } = this;
     if (!info || info.isConsume) return;
-    if (this.isSelected) {
-      const at = bill.indexOf(info);
-      if (at >= 0) bill.splice(at, 1);
-    } else {
-      const onBill = bill.reduce((sum, { num }) => sum + num, 0);
-      if (iceBoxRoom(smc.account.AccountModel) - onBill < info.num) {
-        services.gui.toast(services.language.getLangByID('toast.tips1'));
-        services.gui.open(UIID.WarehouseView, true);
-        return;
-      }
-      bill.push(info);
+    if (this.isSelected) bill.remove(info);
+    else if (!bill.add(info)) {
+      askForRoom();
+      return;
     }
-    this.isSelected = !this.isSelected;
     this.selectedNode.active = this.isSelected;
     if (this.isSelected) this.popMark();
   }

@@ -1,8 +1,6 @@
-import { Feature, isOpen } from '../../account/features';
-import { pay } from '../../account/pay';
 import { ratingName } from '../../account/ratingName';
 import type { RestockFoodInfo, SaveMarkets } from '../../account/save/restaurant';
-import { CommonRewardData } from '../../core/CommonRewardData';
+import { newestMarket } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { MarketLevel, RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
@@ -16,13 +14,10 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { FoodConfigData } from '../../tables/FoodConfigData';
 import { MarketConfigData } from '../../tables/MarketConfigData';
-import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
-import { TaskKind } from '../../tables/TaskKind';
-import { TaskMgr } from '../../tasks/TaskMgr';
+import { Bill } from './Bill';
 import { canExtend, iceBoxFill, nextExtension } from './iceBox';
-import { RestockItem } from './RestockItem';
+import { askForRoom, RestockItem } from './RestockItem';
 
 /** Sells packs of food materials: several of them on one bill. */
 export class RestockView extends Screen {
@@ -42,8 +37,11 @@ export class RestockView extends Screen {
   /** The newest open market: its rating makes the price. */
   info!: SaveMarkets;
   m_marketCfg!: MarketConfigData;
-  /** The packs on the bill, in the order in which they were chosen. */
-  readonly nowSelectedFoodList: RestockFoodInfo[] = [];
+  private readonly bill = new Bill(smc.account.AccountModel);
+
+  get nowSelectedFoodList(): readonly RestockFoodInfo[] {
+    return this.bill.packs;
+  }
 
   override onLoad(): void {
     this.hear(GameEvent.CopperChange, this.RefreshMoney);
@@ -56,7 +54,7 @@ export class RestockView extends Screen {
   }
 
   override start(): void {
-    this.info = smc.account.AccountModel.map.markets.findLast(({ isUnlock }) => isUnlock)!;
+    this.info = newestMarket(smc.account.AccountModel);
     this.m_marketCfg = MarketConfigData.getDataById(this.info.id)!;
     this.RefreshCards();
     this.RefreshIceboxNum();
@@ -101,7 +99,7 @@ export class RestockView extends Screen {
   /** Shows the offers of now, with an empty bill. A roll calls this again at once, by its event. */
   RefreshRestockItem(): void {
     const account = smc.account.AccountModel;
-    this.nowSelectedFoodList.length = 0;
+    this.bill.clear();
     if (GameMgr.Instance.marketColdTime === -1) {
       account.RefreshRestockData();
       return;
@@ -115,44 +113,29 @@ export class RestockView extends Screen {
 
   private renderOffer(cell: Node, index: number): void {
     const item = cell.getComponent(RestockItem)!;
-    item.bill = this.nowSelectedFoodList;
+    item.bill = this.bill;
     item.SetData(smc.account.AccountModel.GetRestockData()[index], this.info.discount);
   }
 
-  // The bill
-
-  /** May have a fraction; the balance is rounded down when it is paid. */
-  private get price(): number {
-    const sum = this.nowSelectedFoodList.reduce(
-      (all, { id, num }) => all + (FoodConfigData.getDataById(id)?.price ?? 0) * num,
-      0,
-    );
-    const price = Math.floor((sum * this.info.discount) / 100);
-    if (!isOpen(Feature.shopkeeper)) return price;
-    const { level } = smc.account.AccountModel.map.saveKeeper;
-    return price * (1 - (ShopKeeperLevelConfigData.getDataById(level)?.payDiscount ?? 0) / 10000);
-  }
+  // Taps
 
   OnBtnBuyClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { nowSelectedFoodList: bill, price } = this;
-    if (!bill.length) {
+    const { bill } = this;
+    if (!bill.packs.length) {
       services.gui.toast(services.language.getLangByID('market.tips18'));
       return;
     }
-    if (!pay(RewardType.Copper, price)) return;
-    const reward = bill.map((offer) => {
-      offer.isConsume = true;
-      return new CommonRewardData(DropType.shicai, offer.id, offer.num);
-    });
-    for (const _ of bill) TaskMgr.Instance.saveTaskDaTa(TaskKind.BulkPurchase, 1);
-    TaskMgr.Instance.refreshTaskProgress();
+    // A shopkeeper may have filled the ice box since the packs were chosen.
+    if (!bill.fits()) {
+      askForRoom();
+      return;
+    }
+    const reward = bill.pay();
+    if (!reward.length) return;
     services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
     this.RefreshRestockItem();
-    this.RefreshIceboxNum();
   }
-
-  // Other taps
 
   OnBtnRefeshClick(): void {
     services.audio.playEffect(AudioType.Sound_2);

@@ -7,6 +7,7 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
 import { ListView } from '../../engine/scene/ui/ListView';
+import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { openStreet } from '../../restaurant/testing/openStreet';
 import { TaskKind } from '../../tables/TaskKind';
@@ -92,6 +93,36 @@ it('refuses what does not fit, enlarges the ice box with bags, and then sells it
   await game.run(0.5);
   await game.tap(cell(view, 2).node);
   expect(view.nowSelectedFoodList).toHaveLength(3);
+});
+
+it('leaves off the bill what a shopkeeper buys first, and looks for room again', async () => {
+  account().map.saveKeeper.time = now();
+  GameMgr.Instance.isKeeperWorking = true;
+  const view = await openRestock([flour, 10], [cabbage, 6], [flour, 30], [flour, 5]);
+  const { copper, map } = account();
+  await game.tap(cell(view, 1).node);
+  await game.tap(cell(view, 0).node);
+  await game.tap(cell(view, 2).node);
+  // As a stall does that has run out of cabbage.
+  account().judgeAutoGetMetarial();
+  expect(copper - account().copper).toBe(6 * 5);
+  expect([0, 1, 2].map((i) => cell(view, i).isSelected)).toEqual([true, false, true]);
+  expect(cell(view, 1).consumeNode.active).toBe(true);
+
+  // The cabbage lies where the flour was to go.
+  map.foods[0].num = 15;
+  await game.tap(shown('btnBuy')!);
+  await game.until(() => shown('btnGotMagic'), 'the way to more room');
+  expect(copper - account().copper).toBe(6 * 5);
+  services.gui.remove(UIID.WarehouseView);
+  await game.run(0.5);
+  await game.tap(cell(view, 2).node);
+  await game.tap(shown('btnBuy')!);
+  expect(copper - account().copper).toBe(6 * 5 + 10 * 4);
+  await game.until(() => shown('CommonRewardGetView'), 'the flour');
+  await game.run(1);
+  await beside();
+  expect(map.foods.map(({ num }) => num)).toEqual([25, 6]);
 });
 
 it('shows all that the player holds, and no expansion when the ice box is as large as can be', async () => {
