@@ -1,5 +1,5 @@
 import type { TaskConfigData } from '../tables/TaskConfigData';
-import type { EquipInfo } from './save/AdventureInfo';
+import type { AdventureInfo, EquipInfo } from './save/AdventureInfo';
 import type { Robots } from './save/arena';
 import type { ServantInfo, TerritoryInfo } from './save/territory';
 
@@ -52,8 +52,8 @@ export interface AdventureNeighbour {
   sealEquip(equip: EquipInfo): void;
   useNewEquip(equip: EquipInfo, part: number): void;
 
-  /** The most seconds of idle income. */
-  getIdleSilverLimit(): number;
+  /** Pays the hero for seconds on the road; answers whether there was room for more. */
+  gainIdleTime(info: AdventureInfo, seconds: number): boolean;
   /** Whether the adventure's main field waits for the player. */
   getBaseRootRedDot(): boolean;
   /** The hammers that are due; they are taken only when `isTaken`. */
@@ -104,7 +104,7 @@ export const neighbours: Readonly<Neighbours> = {
     checkEquipIsSeal: () => false,
     sealEquip() {},
     useNewEquip() {},
-    getIdleSilverLimit: () => 0,
+    gainIdleTime: () => false,
     getBaseRootRedDot: () => false,
     getTempHammer: () => 0,
     initRobots: () => null,

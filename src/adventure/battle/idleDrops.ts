@@ -7,18 +7,17 @@ import type { AdventurePointConfigData } from '../../tables/AdventurePointConfig
 import { itemNumbers, rewardOf } from '../../tables/rewards';
 import { fullDropList } from '../rules/idle';
 
-/** What a fallen idle monster leaves: mostly nothing. It is in the saved game from now on. */
+/** What a fallen idle monster leaves: mostly nothing. It is in the saved game from now on, while there is room. */
 export function rollDrop(point: AdventurePointConfigData): CommonRewardData | null {
   const account = smc.account.AccountModel;
   const { idleReward } = account.map.adventureInfo;
-  if (random() > point.getRewardValue) return null;
-  if (idleReward.length >= fullDropList) {
-    services.message.dispatchEvent(GameEvent.ShowMainToast, services.language.getLangByID('toast.tips6'));
-    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
-    return null;
-  }
+  if (idleReward.length >= fullDropList || random() > point.getRewardValue) return null;
   const item = point.idleRewardArray[account.RandomWeight(point.idleRewarRatedArray)];
   const drop = rewardOf(itemNumbers(item));
   idleReward.push(drop);
+  if (idleReward.length === fullDropList) {
+    services.message.dispatchEvent(GameEvent.ShowMainToast, services.language.getLangByID('toast.tips6'));
+    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
+  }
   return drop;
 }

@@ -21,7 +21,7 @@ import { addTerritoryRecord } from '../territory/settlement';
 import { staminaEffect, staminaText } from '../territory/stamina';
 import { drawSkin, earnedHammers } from './draws';
 import { HeroTotals } from './HeroTotals';
-import { chestStage, fullDropList, idleLimit } from './idle';
+import { chestStage, fullDropList, gainIdleTime, idleLimit } from './idle';
 import { equipPower } from './power';
 import { fromPot, ofLevel, ofPart, ofRow } from './rolls';
 import { isUnwanted, sell } from './sale';
@@ -134,6 +134,7 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
 
   // Idle income, draws and the red dot
 
+  readonly gainIdleTime = gainIdleTime;
   getIdleSilverLimit(): number {
     return idleLimit(info());
   }

@@ -20,6 +20,7 @@ import { AdventureMgr } from '../rules/AdventureMgr';
 import { gear, openField } from '../testing/openField';
 import { drawRewards } from './draws/skinRewards';
 import { AdventureView } from './home/AdventureView';
+import { AdventureIdleRewardView } from './idle/AdventureIdleRewardView';
 
 let game: Headless;
 let field: Adventure;
@@ -117,11 +118,14 @@ test('a point is fought by taps, and pays one of its rewards', async () => {
   expect(shown('CommonRewardGetView')).toBeNull();
 });
 
-test('the income of the road is paid as it was shown, and once', async () => {
-  Object.assign(info(), { pointId: 4, idleTime: 720 });
+test('the income of the road grows on the open screen, and is paid as shown, once', async () => {
+  Object.assign(info(), { pointId: 4, idleTime: 0 });
   await game.tap(shown('idleBox')!);
   await game.until(() => shown('getBtn'), 'the income');
-  await game.run(0.3);
+  game.now += 717_000;
+  await game.run(1.5);
+  const cells = shown('AdventureIdleRewardView')!.getComponent(AdventureIdleRewardView)!.memberList;
+  expect(cells[0].numLabel.text).toBe('12');
   await game.tap(shown('getBtn')!);
   await game.until(() => shown('CommonRewardGetView'), 'the reward');
   expect(info().idleTime, 'who closes the game here finds only the reward').toBeLessThan(5);

@@ -1,9 +1,5 @@
 import { neighbours } from '../../account/neighbours';
 import type { SaveUserData } from '../../account/save/SaveUserData';
-import { CommonRewardData } from '../../core/CommonRewardData';
-import { DropType } from '../../core/enums/DropType';
-import { GameEvent } from '../../core/GameEvent';
-import { services } from '../../core/services';
 import { runsOf } from './activities';
 import { catchUpTouting } from './touting';
 
@@ -24,14 +20,13 @@ export function catchUp(map: SaveUserData, away: number): void {
   user.unlimitFoodTime = Math.max(0, user.unlimitFoodTime - away);
   catchUpTouting(saveLanke, away);
 
-  seedIdleReward(map);
   if (adventureInfo.upTime > 0) {
     adventureInfo.upTime -= away;
     if (adventureInfo.upTime <= 0) finishPotLevel(map);
   }
   adventureInfo.freeDrawCd = Math.max(0, adventureInfo.freeDrawCd - away);
   adventureInfo.autoCollectCds = Math.max(0, adventureInfo.autoCollectCds - away);
-  gainIdleTime(map, away, neighbours.adventure.getIdleSilverLimit());
+  neighbours.adventure.gainIdleTime(adventureInfo, away);
 
   for (const territory of territoriesOf(map)) {
     if (territory.needTime > 0) territory.needTime = Math.max(0, territory.needTime - away);
@@ -43,26 +38,9 @@ export function catchUp(map: SaveUserData, away: number): void {
   }
 }
 
-/** Idle income always has a place for experience and for silver. */
-export function seedIdleReward({ adventureInfo }: SaveUserData): void {
-  if (adventureInfo.idleBaseReward.length) return;
-  adventureInfo.idleBaseReward.push(
-    new CommonRewardData(DropType.exp, 1, 0),
-    new CommonRewardData(DropType.silver, 1, 0),
-  );
-}
-
 export function finishPotLevel({ adventureInfo }: SaveUserData): void {
   adventureInfo.upTime = 0;
   adventureInfo.boxLevel++;
   adventureInfo.upStartTime = 0;
   neighbours.tasks.refreshTaskProgress();
-}
-
-/** Answers whether there was room. */
-export function gainIdleTime({ adventureInfo }: SaveUserData, seconds: number, limit: number): boolean {
-  if (adventureInfo.idleTime >= limit) return false;
-  adventureInfo.idleTime = Math.min(limit, adventureInfo.idleTime + seconds);
-  if (adventureInfo.idleTime >= limit) services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
-  return true;
 }

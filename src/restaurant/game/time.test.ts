@@ -4,6 +4,7 @@ import { joinAccount, neighbours } from '../../account/neighbours';
 import { SaveSuperGift } from '../../account/save/offers';
 import { TerritoryInfo } from '../../account/save/territory';
 import { Device } from '../../account/testing/device';
+import { gainIdleTime } from '../../adventure/rules/idle';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { smc } from '../../core/smc';
@@ -27,7 +28,7 @@ beforeEach(async () => {
   setWallClock(() => now);
   device = new Device();
   account = await device.start();
-  joinAccount({ game, adventure: { ...alone.adventure, getIdleSilverLimit: () => 28_800 } });
+  joinAccount({ game, adventure: { ...alone.adventure, gainIdleTime } });
   runEverything();
 });
 afterEach(() => {
@@ -65,8 +66,8 @@ test.each([
     60,
     { pots: 1, upTime: 840, touting: [0, 40], food: 940, idle: 60, event: 9 * day - 60, days: 1 },
   ],
-  ['a day', day, { pots: 2, upTime: 0, touting: [2, 0], food: 0, idle: 28_800, event: 8 * day, days: 2 }],
-  ['a year', 365 * day, { pots: 2, upTime: 0, touting: [2, 0], food: 0, idle: 28_800, event: 0, days: 2 }],
+  ['a day', day, { pots: 2, upTime: 0, touting: [2, 0], food: 0, idle: 7200, event: 8 * day, days: 2 }],
+  ['a year', 365 * day, { pots: 2, upTime: 0, touting: [2, 0], food: 0, idle: 7200, event: 0, days: 2 }],
 ])('gives what %s away brings, and gives it once', (_, seconds, expected) => {
   const { map } = account;
   map.user.beggarFinishNum = 3;

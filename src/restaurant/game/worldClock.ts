@@ -5,7 +5,7 @@ import { services } from '../../core/services';
 import { smc } from '../../core/smc';
 import { now } from '../../engine/services/wallClock';
 import { runsOf } from './activities';
-import { finishPotLevel, gainIdleTime, seedIdleReward, territoriesOf } from './catchUp';
+import { finishPotLevel, territoriesOf } from './catchUp';
 import { noticeSleep, ranUntil } from './comeBack';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
@@ -51,9 +51,7 @@ function tickAdventure(game: GameMgr): void {
     if (--info.upTime <= 0) finishPotLevel(map);
     services.message.dispatchEvent(GameEvent.RefershAdventureBoxUpLv);
   }
-  seedIdleReward(map);
-  const limit = neighbours.adventure.getIdleSilverLimit();
-  if (gainIdleTime(map, 1, limit)) services.message.dispatchEvent(GameEvent.RefreshIdleTime);
+  if (neighbours.adventure.gainIdleTime(info, 1)) services.message.dispatchEvent(GameEvent.RefreshIdleTime);
   if (info.freeDrawCd > 0) info.freeDrawCd--;
   if (info.autoCollectCds > 0) {
     if (--info.autoCollectCds <= 0) game.adv_isAutoCollect = false;

@@ -10,14 +10,12 @@ import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
-import { seedIdleReward } from '../../../restaurant/game/catchUp';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
 import { AdventureIdleUpConfigData } from '../../../tables/AdventureIdleUpConfigData';
 import { AdventurePointConfigData } from '../../../tables/AdventurePointConfigData';
 import { itemNumbers, rewardOf } from '../../../tables/rewards';
 import { AdventureMgr } from '../../rules/AdventureMgr';
-
-const hour = 3600;
+import { takeIdleIncome } from '../../rules/idle';
 
 /** What the hero has earned on the road, and what the points before and after would bring. */
 export class AdventureIdleRewardView extends Screen {
@@ -49,8 +47,6 @@ export class AdventureIdleRewardView extends Screen {
 
   override start(): void {
     this.browse(this.info.pointId);
-    this.refreshTime();
-    this.refreshRewards();
     this.refreshAddBtn();
     this.refreshAutoCollectTime();
   }
@@ -100,34 +96,19 @@ export class AdventureIdleRewardView extends Screen {
   // What has come together
 
   private refreshTime(): void {
-    const { idleTime } = this.info;
+    const { idleTime, idleBaseReward } = this.info;
     const limit = AdventureMgr.Instance.getIdleSilverLimit();
     this.timeLabel.text = `${StringUtil.formatTime(idleTime)}/${StringUtil.formatTime(limit)}`;
     this.timeBar.fillRange = Math.min(1, idleTime / limit);
-  }
-
-  /** The amounts stay as they were when the player came. */
-  private refreshRewards(): void {
-    const { info } = this;
-    seedIdleReward(smc.account.AccountModel.map);
-    const { idleExp, idleSilver } = AdventurePointConfigData.getDataById(info.pointId)!;
-    for (const [i, rate] of [idleExp, idleSilver].entries()) {
-      const item = info.idleBaseReward[i];
-      item.rewardNum = Math.floor((rate / hour) * info.idleTime);
-      this.memberList[i].show(item);
-    }
+    for (const [i, item] of idleBaseReward.entries()) this.memberList[i].show(item);
   }
 
   /** The reward pop-up has it from now on, also if the game is closed meanwhile. */
   btn_get(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { info } = this;
-    const reward = info.idleBaseReward;
-    info.idleBaseReward = [];
-    info.idleTime = 0;
+    const reward = takeIdleIncome(this.info);
     this.leave();
     services.gui.open(UIID.CommonRewardGetView, { reward });
-    services.message.dispatchEvent(GameEvent.RefreshAdvRedPoint);
   }
 
   // More of it
