@@ -14,6 +14,9 @@ const owned: Partial<Record<DropType, (map: SaveUserData, id: number) => boolean
 export const owns = (map: SaveUserData, type: DropType, id: number): boolean =>
   owned[type]?.(map, id) ?? false;
 
+/** There is one of each of this kind, and many of them make the hero stronger. */
+export const isUnique = (type: DropType): boolean => type in owned;
+
 /** A thing that the player gets for the first time is presented by itself. */
 export const isFirstTime = (map: SaveUserData, { type, rewardId }: RewardItem): boolean =>
-  type in owned && !owns(map, type, rewardId);
+  isUnique(type) && !owns(map, type, rewardId);

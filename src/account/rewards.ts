@@ -8,6 +8,7 @@ import { byId } from '../tables/lists';
 import { TreasureConfigData } from '../tables/TreasureConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
+import { isUnique } from './owned';
 import { copperWorth } from './prices';
 import type { EquipInfo } from './save/AdventureInfo';
 import { SaveChefSkin } from './save/restaurant';
@@ -120,5 +121,6 @@ function giveTreasure(account: AccountModelComp, id: number): void {
 
 export function grant(account: AccountModelComp, { type, rewardId, rewardNum }: RewardItem): void {
   grants[type]?.(account, rewardId, rewardNum);
+  if (isUnique(type)) neighbours.adventure.setTotalAttNum();
   services.message.dispatchEvent(GameEvent.RefreshRedPoint);
 }

@@ -1,5 +1,4 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
-import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
@@ -98,8 +97,7 @@ export class Adventure extends Battle implements AdventureField {
       smc.account.AccountModel.map.adventureInfo.pointId,
     )!;
     model.monsterGroupCfgs = groupsOf(model.monsterPoint.monsters);
-    model.base_hp = AdventureMgr.Instance.getTotalAttNumByType(FightAttEnum.hp);
-    model.realHp = model.base_hp;
+    this.restoreHero();
     model.killMonsterNum = 0;
     model.isDecided = model.pause = false;
   }
@@ -164,7 +162,7 @@ export class Adventure extends Battle implements AdventureField {
   startPoint(): void {
     const { model } = this;
     if (!model.isIdleModel) return;
-    model.realHp = model.base_hp;
+    this.restoreHero();
     this.view.refreshHp();
     model.isIdleModel = false;
     for (const monster of [...model.idle_monsterArrayAll]) monster.destroy();

@@ -108,6 +108,12 @@ export abstract class Battle extends Entity {
 
   // The hero
 
+  /** He begins each fight with all the hit points that he has by then. */
+  protected restoreHero(): void {
+    this.model.base_hp = AdventureMgr.Instance.getTotalAttNumByType(FightAttEnum.hp);
+    this.model.realHp = this.model.base_hp;
+  }
+
   /** A monster strikes: with `plainDamage` where the hero takes the edge off a critical hit. */
   beAttack(damage: number, isCrit: 0 | 1, plainDamage: number): void {
     const { model, view } = this;

@@ -5,6 +5,8 @@ import { SaveSuperGift } from '../../account/save/offers';
 import { SaveChefSkin } from '../../account/save/restaurant';
 import { GiftType } from '../../account/superGifts';
 import { untakenRewards } from '../../account/untakenRewards';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -298,4 +300,25 @@ test('who is too weak loses, and can try again', async () => {
   await game.tap(shown('btn_close')!);
   expect(field.model.isIdleModel).toBe(true);
   expect(shown('btnStart'), 'another try').not.toBeNull();
+});
+
+test('a treasure makes the hero stronger from the very next fight on', async () => {
+  Object.assign(info().part1_equip!, { baseAtt2: 1000 });
+  AdventureMgr.Instance.setTotalAttNum();
+  field.refreshModel();
+  const bareHp = field.model.realHp;
+  const id = 2102;
+  const reward = [new CommonRewardData(DropType.treasure, id, 1)];
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+  await closeReward();
+  account().treasureGold = 1e4;
+  services.gui.open(UIID.TreasureInfoView, id);
+  await game.run(0.5);
+  await game.tap(shown('btnUplevel')!);
+  services.gui.remove(UIID.TreasureInfoView);
+  await game.run(0.5);
+  await game.tap(shown('btnStart')!);
+  // 3 percent a star.
+  expect(field.model.realHp).toBe(bareHp + 60);
+  field.PointPassFail();
 });

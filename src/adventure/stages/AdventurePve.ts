@@ -1,5 +1,4 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
-import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
@@ -63,8 +62,7 @@ export class AdventurePve extends Battle {
       smc.account.AccountModel.map.adventureInfo[line.pointId],
     )!;
     model.monsterGroupCfgs = groupsOf(model.monsterPoint.monsters);
-    model.base_hp = AdventureMgr.Instance.getTotalAttNumByType(FightAttEnum.hp);
-    model.realHp = model.base_hp;
+    this.restoreHero();
   }
 
   /** Comes onto the screen, and begins. */
