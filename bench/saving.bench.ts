@@ -1,6 +1,6 @@
 import { lateGame } from '../src/account/testing/lateGame';
+import { tableOrder } from '../src/boot/loading/tableOrder';
 import type { LanguageManager } from '../src/core/language/LanguageManager';
-import { tableOrder } from '../src/core/loading/tableOrder';
 import { services } from '../src/core/services';
 import { loadTables } from '../src/tables/testing';
 import { inPage } from './inPage';

@@ -1,6 +1,6 @@
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { wearStyle } from '../src/account/facilities';
-import { smc } from '../src/core/smc';
+import { smc } from '../src/account/smc';
 import { NodeView } from '../src/engine/render/NodeView';
 import { Quads } from '../src/engine/render/Quads';
 import { tree } from '../src/engine/scene/SceneTree';

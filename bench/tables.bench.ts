@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { tableOrder } from '../src/core/loading/tableOrder';
+import { tableOrder } from '../src/boot/loading/tableOrder';
 import type { BundleIndex } from '../src/engine/services/BundleIndex';
 import { type TableColumns, toRows } from '../src/tables/columns';
 import { JsonUtil, type TableJson } from '../src/tables/JsonUtil';

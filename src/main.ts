@@ -1,7 +1,7 @@
+import { smc } from './account/smc';
+import { Main } from './boot/Main';
 import { chunks } from './bundles/chunks';
-import { Main } from './core/boot/Main';
 import { services } from './core/services';
-import { smc } from './core/smc';
 import { openBrowser } from './engine/browser/openBrowser';
 import { showFailure } from './engine/browser/showFailure';
 import { webAssets } from './engine/browser/webAssets';

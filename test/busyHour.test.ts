@@ -1,8 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { smc } from '../src/account/smc';
 import { lateGame } from '../src/account/testing/lateGame';
 import { ObjectPoolMgr } from '../src/core/ObjectPoolMgr';
 import { services } from '../src/core/services';
-import { smc } from '../src/core/smc';
 import type { ComponentClass } from '../src/engine/scene/Component';
 import type { Node } from '../src/engine/scene/Node';
 import { GameMgr } from '../src/restaurant/game/GameMgr';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { newGame } from '../src/account/save/newGame';
 import { StateEnum } from '../src/account/save/restaurant';
+import { smc } from '../src/account/smc';
 import { services } from '../src/core/services';
-import { smc } from '../src/core/smc';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { besideBoard, playUntil } from './newPlayer';
 import { shown, startGame } from './playGame';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import { account } from '../src/account/smc';
 import { services } from '../src/core/services';
-import { account } from '../src/core/smc';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
 import { openStreet } from '../src/restaurant/testing/openStreet';
 import { shown } from './playGame';

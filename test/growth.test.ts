@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { account } from '../src/core/smc';
+import { account } from '../src/account/smc';
 import { openStreet } from '../src/restaurant/testing/openStreet';
 import { shown } from './playGame';
 

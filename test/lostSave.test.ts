@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { smc } from '../src/account/smc';
 import { services } from '../src/core/services';
-import { smc } from '../src/core/smc';
 import { bootGame, shown } from './playGame';
 
 it('asks before a new game takes the place of one that can not be read', async () => {

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 
 import type { SaveUserData } from '../src/account/save/SaveUserData';
+import { smc } from '../src/account/smc';
 import { midGame } from '../src/account/testing/midGame';
 import { GameEvent } from '../src/core/GameEvent';
 import { services } from '../src/core/services';
-import { smc } from '../src/core/smc';
 import { Label } from '../src/engine/scene/ui/Label';
 import { CompoundView } from '../src/manage/challenge/CompoundView';
 import { stallAt } from '../src/restaurant/testing/openStreet';

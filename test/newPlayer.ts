@@ -5,7 +5,7 @@ import type { Headless } from '../src/engine/headless/Headless';
 export async function start(items = new Map<string, string>()) {
   vi.resetModules();
   const { startGame, shown } = await import('./playGame');
-  const { smc } = await import('../src/core/smc');
+  const { smc } = await import('../src/account/smc');
   const { services } = await import('../src/core/services');
   const { GameMgr } = await import('../src/restaurant/game/GameMgr');
   const game = await startGame({ items });

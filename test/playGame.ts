@@ -1,6 +1,6 @@
 import type { SaveUserData } from '../src/account/save/SaveUserData';
+import { Main } from '../src/boot/Main';
 import { chunks } from '../src/bundles/chunks';
-import { Main } from '../src/core/boot/Main';
 import { services } from '../src/core/services';
 import { diskAssets, Headless, type HeadlessOptions } from '../src/engine/headless/Headless';
 import type { Component } from '../src/engine/scene/Component';

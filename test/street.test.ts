@@ -1,10 +1,10 @@
 import { beforeAll, expect, it } from 'vitest';
 import { newGame } from '../src/account/save/newGame';
 import { StateEnum } from '../src/account/save/restaurant';
+import { smc } from '../src/account/smc';
 import { GameEvent } from '../src/core/GameEvent';
 import { fingertip } from '../src/core/looks/PointingHand';
 import { services } from '../src/core/services';
-import { smc } from '../src/core/smc';
 import { UIID } from '../src/core/UIID';
 import type { Headless } from '../src/engine/headless/Headless';
 import { tree } from '../src/engine/scene/SceneTree';

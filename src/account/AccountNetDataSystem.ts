@@ -1,6 +1,5 @@
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
 import { AccountModelComp } from './AccountModelComp';
@@ -10,6 +9,7 @@ import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import type { Robots } from './save/arena';
 import { isRecord } from './save/Repair';
+import { smc } from './smc';
 import { showUntakenRewards } from './untakenRewards';
 
 const localUser = 10088;

@@ -1,6 +1,6 @@
-import { smc } from '../core/smc';
 import { Component } from '../engine/scene/Component';
 import { Label } from '../engine/scene/ui/Label';
+import { smc } from './smc';
 import type { CurrencyName } from './Wallet';
 
 /** Keeps the label on its node at one of the player's numbers: `use={component(BoundLabel, { path: 'Account.silk' })}`. */

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AdType } from '../core/enums/AdType';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { nativeBridge } from '../engine/services/nativeBridge';
 import { setWallClock } from '../engine/services/wallClock';
 import { SdkMgr } from './SdkMgr';
 import { splitPrice } from './sdk/products';
+import { smc } from './smc';
 import { Device } from './testing/device';
 import { HostApp } from './testing/HostApp';
 

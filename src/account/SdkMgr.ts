@@ -1,7 +1,6 @@
 import type { AdType } from '../core/enums/AdType';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { nativeBridge } from '../engine/services/nativeBridge';
 import { platform } from '../engine/services/platform';
 import { bindAccount } from './cloud/cloudSave';
@@ -10,6 +9,7 @@ import { Purchases } from './sdk/Purchases';
 import { setDeviceId } from './sdk/playerId';
 import { askForProducts, listProducts, takeProducts } from './sdk/products';
 import { hideWaiting, showWaiting } from './sdk/waiting';
+import { smc } from './smc';
 
 /** What a level belongs to, for the tracking. */
 enum LevelType {

@@ -1,6 +1,6 @@
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { FunctionConfigData } from '../tables/FunctionConfigData';
+import { smc } from './smc';
 
 /** What opens in the course of the game, by its row in the `Function` table. */
 export enum Feature {

@@ -1,7 +1,7 @@
 import { RewardType } from '../core/enums/CommonEnum';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
+import { smc } from './smc';
 
 /** Takes copper or gold from the player. Who has too little is led to more of it, and nothing is taken. */
 export function pay(currency: RewardType, price: number): boolean {

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameEvent } from '../core/GameEvent';
-import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
 import { tree } from '../engine/scene/SceneTree';
 import { setRandomSource } from '../engine/services/random';
@@ -12,6 +11,7 @@ import { joinAccount, neighbours } from './neighbours';
 import { SaveAd } from './save/offers';
 import { LevelUp } from './save/SaveUser';
 import { TaskData } from './save/tasks';
+import { smc } from './smc';
 import { Device } from './testing/device';
 
 const alone = { ...neighbours };

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { setWallClock } from '../engine/services/wallClock';
 import { joinAccount, neighbours } from './neighbours';
 import { Robots } from './save/arena';
 import { readSave } from './save/readSave';
 import { serializeSave } from './save/serializeSave';
+import { smc } from './smc';
 import { Device } from './testing/device';
 import { lateGame } from './testing/lateGame';
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { UIID } from '../core/UIID';
 import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
+import { smc } from './smc';
 import { Device } from './testing/device';
 
 /** What the reward pop-ups on the screen hold. */

@@ -1,8 +1,8 @@
+import { Loading } from '../boot/loading/LoadingPrefab';
 import { Netinstable } from '../core/layers/NetinstablePrefab';
 import { Notify } from '../core/layers/NotifyPrefab';
 import { PowerTipsPrefab } from '../core/layers/PowerTipsPrefab';
 import { PromptWindow } from '../core/layers/PromptWindowPrefab';
-import { Loading } from '../core/loading/LoadingPrefab';
 import type { Prefab } from '../engine/scene/prefab/Prefab';
 
 export const prefabs: Record<string, Prefab> = {

@@ -1,6 +1,6 @@
 import type { Product } from '../account/Product';
+import { smc } from '../account/smc';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 
 /** What the shop tells of a gift; none if it doesn't sell that. */
 export function productOf(giftId: number): Product | undefined {

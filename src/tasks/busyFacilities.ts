@@ -1,9 +1,9 @@
 import { type SaveFacilites, StateEnum } from '../account/save/restaurant';
+import { smc } from '../account/smc';
 import { FacType } from '../core/enums/CommonEnum';
 import { GameEvent } from '../core/GameEvent';
 import { GameTool } from '../core/GameTool';
 import { services } from '../core/services';
-import { smc } from '../core/smc';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { Hint } from '../restaurant/scene/Hint';
 import { StallState } from '../restaurant/stalls/StallState';

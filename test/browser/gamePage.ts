@@ -1,6 +1,6 @@
 import type { SaveUserData } from '../../src/account/save/SaveUserData';
+import { Main } from '../../src/boot/Main';
 import { chunks } from '../../src/bundles/chunks';
-import { Main } from '../../src/core/boot/Main';
 import { services } from '../../src/core/services';
 import { webAssets } from '../../src/engine/browser/webAssets';
 import { Node } from '../../src/engine/scene/Node';

@@ -1,4 +1,4 @@
-import { smc } from '../../src/core/smc';
+import { smc } from '../../src/account/smc';
 import type { Headless } from '../../src/engine/headless/Headless';
 import type { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';

@@ -1,6 +1,6 @@
+import { smc } from '../../src/account/smc';
 import { GameEvent } from '../../src/core/GameEvent';
 import { services } from '../../src/core/services';
-import { smc } from '../../src/core/smc';
 import type { Headless } from '../../src/engine/headless/Headless';
 import type { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';

@@ -16,7 +16,7 @@ export type SaveMakers = Awaited<ReturnType<typeof saveMakers>>;
 export async function launch(device: HeadlessOptions = {}, saved?: (makers: SaveMakers) => SaveUserData) {
   vi.resetModules();
   const { startGame, shown } = await import('../../test/playGame');
-  const { smc } = await import('../../src/core/smc');
+  const { smc } = await import('../../src/account/smc');
   const { appLife } = await import('../../src/engine/services/appLife');
   const { GameMgr } = await import('../../src/restaurant/game/GameMgr');
   const { Journey } = await import('./Journey');

@@ -1,5 +1,5 @@
 /** One launch of the game, in a process of its own: nothing but the stored items outlives it. */
-import { smc } from '../../src/core/smc';
+import { smc } from '../../src/account/smc';
 import { appLife } from '../../src/engine/services/appLife';
 import { startGame } from '../../test/playGame';
 import { count, type Diary } from './Diary';

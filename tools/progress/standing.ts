@@ -1,6 +1,6 @@
+import { smc } from '../../src/account/smc';
 import { AdventureMgr } from '../../src/adventure/rules/AdventureMgr';
 import { StringUtil } from '../../src/core/StringUtil';
-import { smc } from '../../src/core/smc';
 
 /** What the player has, in one line. */
 export function standing(): string {

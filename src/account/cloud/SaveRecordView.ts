@@ -3,12 +3,12 @@ import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { SdkMgr } from '../SdkMgr';
+import { smc } from '../smc';
 import { downloadSave, uploadSave } from './cloudSave';
 
 /** Signs in for the cloud save, and carries the saved game there and back. */

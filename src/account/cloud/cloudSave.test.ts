@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { services } from '../../core/services';
-import { account, smc } from '../../core/smc';
 import { appLife } from '../../engine/services/appLife';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { SdkMgr } from '../SdkMgr';
 import { SaveOrder } from '../save/offers';
+import { account, smc } from '../smc';
 import { Device } from '../testing/device';
 import { GameServer } from '../testing/GameServer';
 import { HostApp } from '../testing/HostApp';

@@ -2,7 +2,6 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { appLife } from '../../engine/services/appLife';
 import { HttpError, HttpEvent } from '../../engine/services/HttpRequest';
 import { SaveOrder } from '../save/offers';
@@ -10,6 +9,7 @@ import { readSave } from '../save/readSave';
 import type { SaveUserData } from '../save/SaveUserData';
 import { serializeSave } from '../save/serializeSave';
 import { hideWaiting, showWaiting } from '../sdk/waiting';
+import { smc } from '../smc';
 
 const digest = (text: string): string => bytesToHex(sha256(utf8ToBytes(text)));
 

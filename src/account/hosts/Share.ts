@@ -1,5 +1,5 @@
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
+import { smc } from '../smc';
 import { WeixinPlatform } from './WeixinPlatform';
 
 /** Lets players show the game to their friends. */

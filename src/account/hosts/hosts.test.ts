@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { InitPlatformSystem } from '../../core/boot/InitPlatformSystem';
+import { InitPlatformSystem } from '../../boot/InitPlatformSystem';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { tree } from '../../engine/scene/SceneTree';
 import { type Host, platform } from '../../engine/services/platform';
+import { smc } from '../smc';
 import { Device } from '../testing/device';
 import { TTPlatform } from './TTPlatform';
 import type { WeixinPlatform } from './WeixinPlatform';

@@ -1,8 +1,8 @@
 import type { AdType } from '../../core/enums/AdType';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { now } from '../../engine/services/wallClock';
+import { smc } from '../smc';
 
 /** No advert lasts so long, in milliseconds: the host has lost the request. */
 const givenUpAfter = 180_000;

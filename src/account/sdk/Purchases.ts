@@ -1,12 +1,12 @@
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { HttpError, HttpEvent } from '../../engine/services/HttpRequest';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { GiftConfigData } from '../../tables/GiftConfigData';
 import { countOne } from '../counts';
 import { SaveOrder } from '../save/offers';
+import { smc } from '../smc';
 import { isCoveredBy } from './coverage';
 import { isGiftOwned, openGift } from './openGift';
 import { playerId } from './playerId';

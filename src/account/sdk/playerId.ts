@@ -1,6 +1,6 @@
 import { LocalSetting } from '../../core/enums/LocalSetting';
-import { smc } from '../../core/smc';
 import { plainItems } from '../../engine/services/plainStore';
+import { smc } from '../smc';
 
 /** Who the player is for the server: the signed-in account, before that the device. */
 export function playerId(): string {

@@ -1,7 +1,7 @@
-import { smc } from '../../core/smc';
 import { nativeBridge } from '../../engine/services/nativeBridge';
 import { GiftConfigData } from '../../tables/GiftConfigData';
 import type { Product } from '../Product';
+import { smc } from '../smc';
 
 const symbol = '$';
 

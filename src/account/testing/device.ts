@@ -1,9 +1,8 @@
-import { Initialize } from '../../core/boot/Initialize';
+import { Initialize } from '../../boot/Initialize';
+import { tableOrder } from '../../boot/loading/tableOrder';
 import { GameEvent } from '../../core/GameEvent';
 import type { LayerManager } from '../../core/layers/LayerManager';
-import { tableOrder } from '../../core/loading/tableOrder';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { UIID } from '../../core/UIID';
 import { Node } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
@@ -16,6 +15,7 @@ import { loadTables } from '../../tables/testing';
 import type { AccountModelComp } from '../AccountModelComp';
 import { EcsAccountSystem } from '../EcsAccountSystem';
 import { SdkMgr } from '../SdkMgr';
+import { smc } from '../smc';
 
 /** A device without a screen: what was stored outlives a start of the game. */
 export class Device {

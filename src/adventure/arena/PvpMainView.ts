@@ -1,11 +1,11 @@
-import { GameResPath } from '../../core/GameResPath';
+import { smc } from '../../account/smc';
 import { Screen } from '../../core/screens/Screen';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
+import { GameResPath } from '../../goods/GameResPath';
 import { LangData } from '../../tables/LangData';
 import { RobotUserNameConfigData } from '../../tables/RobotUserNameConfigData';
 import { AdventureMgr } from '../rules/AdventureMgr';

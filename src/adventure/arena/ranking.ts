@@ -1,6 +1,6 @@
 import { type PvPRobot, RobotPvpBaseInfo, Robots } from '../../account/save/arena';
+import { smc } from '../../account/smc';
 import { GameTool } from '../../core/GameTool';
-import { smc } from '../../core/smc';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { AdventureRotConfigData } from '../../tables/AdventureRotConfigData';
 import { ofPart } from '../rules/rolls';

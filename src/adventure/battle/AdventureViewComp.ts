@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';

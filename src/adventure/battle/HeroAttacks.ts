@@ -1,6 +1,6 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { smc } from '../../account/smc';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
-import { smc } from '../../core/smc';
 import { tween } from '../../engine/scene/tween/Tween';
 import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';

@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
-import { smc } from '../../core/smc';
 import type { Point } from '../../engine/scene/Node';
 import { HitType } from '../monsters/HitType';
 import type { Monster } from '../monsters/Monster';

@@ -1,9 +1,9 @@
-import { GameResPath } from '../../core/GameResPath';
 import type { RewardItem } from '../../core/RewardItem';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { GameResPath } from '../../goods/GameResPath';
 
 /** Something that an idle monster has left behind. */
 export class IdleDropItem extends Component {

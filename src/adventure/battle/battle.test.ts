@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { account } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { FightAttEnum as Att } from '../../core/enums/FightAttEnum';
 import { ObjectPoolMgr } from '../../core/ObjectPoolMgr';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import { GameMgr } from '../../restaurant/game/GameMgr';

@@ -1,7 +1,7 @@
+import { smc } from '../../account/smc';
 import type { CommonRewardData } from '../../core/CommonRewardData';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import type { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';

@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { GameTool } from '../../core/GameTool';
 import { giveBack, takeNode } from '../../core/pools';
-import { smc } from '../../core/smc';
 import type { Point } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import { flightSpeed, fly } from '../battle/flight';

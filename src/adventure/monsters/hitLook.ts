@@ -1,4 +1,4 @@
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { HitType } from './HitType';
 
 /** The first three heroes strike alike; each further one has blows of its own look and sound. */

@@ -1,4 +1,4 @@
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { AdventureMonsterAttConfigData } from '../../tables/AdventureMonsterAttConfigData';
 import { AdventureMonsterConfigData } from '../../tables/AdventureMonsterConfigData';
 import type { AdventureMonsterGroupData } from '../../tables/AdventureMonsterGroupData';

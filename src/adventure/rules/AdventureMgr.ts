@@ -1,11 +1,11 @@
 import { type AdventureNeighbour, neighbours } from '../../account/neighbours';
 import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { account } from '../../account/smc';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Step } from '../../core/guide/Step';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { attributeBonusText } from '../../tables/attributeBonusText';
 import { attributeValueText } from '../../tables/attributeValueText';

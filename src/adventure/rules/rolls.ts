@@ -1,6 +1,6 @@
 import { EquipInfo } from '../../account/save/AdventureInfo';
+import { smc } from '../../account/smc';
 import { GameTool } from '../../core/GameTool';
-import { smc } from '../../core/smc';
 import { AdventureBoxConfigData } from '../../tables/AdventureBoxConfigData';
 import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
 import { AdventureEquipRankConfigData } from '../../tables/AdventureEquipRankConfigData';

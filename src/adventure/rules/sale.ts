@@ -1,11 +1,11 @@
 import type { AdventureInfo, EquipInfo } from '../../account/save/AdventureInfo';
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Point } from '../../engine/scene/Node';
 import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
 import { AdventureEquipRankConfigData } from '../../tables/AdventureEquipRankConfigData';

@@ -1,8 +1,8 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';

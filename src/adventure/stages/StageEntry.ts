@@ -1,13 +1,13 @@
-import type { RewardCell } from '../../core/looks/Cell';
-import { showRewards } from '../../core/looks/Cell';
+import { smc } from '../../account/smc';
 import { setHeight } from '../../core/looks/setHeight';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardCell } from '../../goods/Cell';
+import { showRewards } from '../../goods/Cell';
 import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { AdventurePve } from './AdventurePve';

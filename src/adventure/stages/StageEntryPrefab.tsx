@@ -1,12 +1,12 @@
 import { BoundLabel } from '../../account/BoundLabel';
 import { type Accent, TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element, type Prefab } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { PvpJuguoRoot } from './PvpJuguoRoot';
 import { PvpKuangdongRoot } from './PvpKuangdongRoot';
 import { type StageEntry, StagePanel } from './StageEntry';

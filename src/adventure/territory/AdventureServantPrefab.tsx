@@ -1,13 +1,13 @@
 import { RoundButton, TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { Cell } from '../../goods/Cell';
+import { DealButton } from '../../goods/Price';
 import { AdventureServantView } from './AdventureServantView';
 import { WorkRow } from './WorkRow';
 

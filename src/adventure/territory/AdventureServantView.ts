@@ -1,15 +1,15 @@
 import { ServantInfo } from '../../account/save/territory';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { GameResPath } from '../../goods/GameResPath';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 import { relaxedServants, territories } from './race';

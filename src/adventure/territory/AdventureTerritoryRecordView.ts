@@ -1,6 +1,5 @@
 import { RobotBaseInfo, type TerritoryRecordInfo } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
-import { rewardLook } from '../../core/looks/rewardLook';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -9,6 +8,7 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
+import { rewardLook } from '../../goods/rewardLook';
 import { showFace } from './opponentFace';
 import { territories } from './race';
 import { rewardAmount } from './rewardCell';

@@ -1,9 +1,9 @@
 import { RoundButton, TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { AdventureTerritoryRewardPopView } from './AdventureTerritoryRewardPopView';
 
 export function AdventureTerritoryRewardPopPrefab(): Element {

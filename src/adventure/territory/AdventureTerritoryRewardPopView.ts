@@ -1,7 +1,5 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
-import { GameResPath } from '../../core/GameResPath';
-import type { RewardCell } from '../../core/looks/Cell';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -9,6 +7,8 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import type { RewardCell } from '../../goods/Cell';
+import { GameResPath } from '../../goods/GameResPath';
 import { relaxedServants, rowOf, territories } from './race';
 import { fillReward } from './rewardCell';
 import { sendServants, territoryCallBack } from './servants';

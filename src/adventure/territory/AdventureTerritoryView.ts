@@ -1,8 +1,8 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { isRaceOver } from '../../restaurant/game/catchUp';

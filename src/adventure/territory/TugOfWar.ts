@@ -1,7 +1,6 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import type { RewardCell } from '../../core/looks/Cell';
 import { giveBack, isOpen, openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { StringUtil } from '../../core/StringUtil';
@@ -12,6 +11,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
+import type { RewardCell } from '../../goods/Cell';
 import { racePlace, refreshDis, relaxedServants, territories } from './race';
 import { fillReward } from './rewardCell';
 import { settleRaces } from './settlement';

@@ -1,12 +1,12 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
-import type { RewardCell } from '../../core/looks/Cell';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardCell } from '../../goods/Cell';
 import { fillReward } from './rewardCell';
 import { territoryCallBack } from './servants';
 import { settleRaces } from './settlement';

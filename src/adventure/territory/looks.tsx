@@ -1,6 +1,6 @@
-import { Cell } from '../../core/looks/Cell';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { TugOfWar } from './TugOfWar';
 
 export const TerritoryCatPrefab = (): Element => (

@@ -1,8 +1,8 @@
 import type { RobotBaseInfo } from '../../account/save/territory';
-import { GameResPath } from '../../core/GameResPath';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { RobotUserNameConfigData } from '../../tables/RobotUserNameConfigData';
 
 /** Shows who an opponent is. */

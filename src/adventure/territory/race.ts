@@ -1,5 +1,5 @@
 import type { ServantInfo, TerritoryInfo } from '../../account/save/territory';
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { TerritoryRewardConfigData } from '../../tables/TerritoryRewardConfigData';
 import { staminaEffect } from './stamina';
 

@@ -1,12 +1,12 @@
 import { copperWorth } from '../../account/prices';
 import type { TerritoryInfo } from '../../account/save/territory';
+import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
-import type { RewardCell } from '../../core/looks/Cell';
 import type { RewardItem } from '../../core/RewardItem';
 import { StringUtil } from '../../core/StringUtil';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
+import type { RewardCell } from '../../goods/Cell';
+import { GameResPath } from '../../goods/GameResPath';
 import { rowOf } from './race';
 
 /** Shop gold is told as the copper that it will be. */

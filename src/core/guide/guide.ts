@@ -1,9 +1,7 @@
 import type { Node, Point } from '../../engine/scene/Node';
 import { ScreenView } from '../layers/ScreenView';
 import { services } from '../services';
-import { smc } from '../smc';
 import { UIID } from '../UIID';
-import type { Step } from './Step';
 import type { talkData } from './talkData';
 
 /** What the guide overlay is opened with: lines to read, or a hole over what the player shall tap next. */
@@ -59,14 +57,6 @@ export const guide = {
     return (
       gui.popup.isEmpty && !waiting && ![UIID.GuideView, ...undisturbed].some((screen) => gui.has(screen))
     );
-  },
-
-  /** Goes on to a step, if it is this one's turn; answers whether it was. */
-  pass(step: Step, next: Step = step + 1): boolean {
-    const { AccountModel: account } = smc.account;
-    if (account.guideStep !== step) return false;
-    account.guideStep = next;
-    return true;
   },
 
   /** Shows the lines one after the other; `GuideNext` follows the last. */

@@ -1,5 +1,3 @@
-import type { EquipInfo } from '../../account/save/AdventureInfo';
-import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import type { Point } from '../../engine/scene/Node';
 import type { RewardType } from '../enums/CommonEnum';
 import type { GuideData } from '../guide/guide';
@@ -10,7 +8,10 @@ import type { UIID } from '../UIID';
 
 type Then = (() => void) | null;
 
-/** What each screen is opened with; a screen that isn't listed takes nothing. */
+/**
+ * What each screen is opened with; a screen that isn't listed takes nothing. Folders whose screens take
+ * more than `core` knows add their own, as `adventure/screens/ScreenArguments.ts` does.
+ */
 export interface ScreenArguments {
   [UIID.Window]: PromptSettings;
   [UIID.Loading2]: Then;
@@ -61,15 +62,10 @@ export interface ScreenArguments {
   [UIID.DailyTaskView]: number;
   [UIID.ActivityView]: number;
   [UIID.GiftView]: number;
-  /** A slot and the opponent who owns it; null for the player's own. */
-  [UIID.AdventureTerritoryRewardPopView]: [slot: TerritoryInfo, robot: TerritoryRobot | null];
   [UIID.AdventureSuperRefreshView]: () => void;
-  [UIID.AdventureTerritoryOtherView]: TerritoryRobot;
   [UIID.AdventureView]: number | undefined;
   [UIID.AdventureSuccessView]: number;
   [UIID.AdventureFailView]: number;
-  [UIID.EquipGetView]: EquipInfo;
-  [UIID.AdventureEquipInfoView]: [place: Point, equip: EquipInfo, part: number];
 }
 
 /** What follows the screen's number when it is opened. */

@@ -1,7 +1,7 @@
 import type { CoinInfo } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
-import { smc } from '../../core/smc';
 import type { Node, Point } from '../../engine/scene/Node';
 import { type Counter, Flight } from './Flight';
 

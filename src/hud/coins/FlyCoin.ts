@@ -1,8 +1,8 @@
 import type { CommonRewardData } from '../../core/CommonRewardData';
 import type { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
+import { GameResPath } from '../../goods/GameResPath';
 
 /** An icon on its way to a counter. */
 export class FlyCoin extends Component {

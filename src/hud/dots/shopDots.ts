@@ -1,5 +1,5 @@
 import { firstChargeWaits } from '../../account/firstCharge';
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from '../main/MainMenu';
 import { activitiesWait } from './activities';

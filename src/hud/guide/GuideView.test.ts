@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Node } from '../../engine/scene/Node';

@@ -1,3 +1,4 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { type GuideData, guide, type Over, placeOf } from '../../core/guide/guide';
@@ -6,7 +7,6 @@ import { AvatarSpineType, type talkData } from '../../core/guide/talkData';
 import { Typewriter } from '../../core/looks/Typewriter';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node, Point } from '../../engine/scene/Node';
 import { designWidth, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';

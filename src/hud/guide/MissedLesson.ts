@@ -1,8 +1,8 @@
 import { isAdventureLessonDue, startAdventureLesson } from '../../account/levels';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 

@@ -1,3 +1,5 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -5,7 +7,6 @@ import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { MainMenuNodes } from './MainMenuNodes';
 
@@ -36,7 +37,7 @@ export abstract class MainMenuButtons extends MainMenuNodes {
     this.go(UIID.GuestEventView);
   }
   btn_CEO(): void {
-    if (guide.pass(Step.keepers, Step.keepersOpen)) guide.close();
+    if (passStep(Step.keepers, Step.keepersOpen)) guide.close();
     this.go(UIID.ShopKeeperView, keeperPanel);
   }
   btn_treasure(): void {

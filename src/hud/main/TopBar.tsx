@@ -1,8 +1,8 @@
 import { Currency } from '../../core/looks/Currency';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
-import { Face, PlayerFace } from '../../core/looks/PlayerFace';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Face, PlayerFace } from '../../goods/PlayerFace';
 
 export function TopBar(): Element {
   return (

@@ -1,7 +1,7 @@
 import { Feature, isOpen } from '../../account/features';
 import { isFirstChargeLeft } from '../../account/firstCharge';
+import { smc } from '../../account/smc';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';

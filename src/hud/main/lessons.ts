@@ -1,3 +1,4 @@
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameSceneType } from '../../core/enums/GameSceneType';
@@ -5,7 +6,6 @@ import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';

@@ -1,10 +1,11 @@
 import { Feature, isOpenOrSaysWhy } from '../../account/features';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -66,7 +67,7 @@ function enterAdventure(menu: MainMenu): void {
     console.info('There is no adventure yet');
     return;
   }
-  if (guide.pass(Step.adventure, Step.firstFight)) guide.close();
+  if (passStep(Step.adventure, Step.firstFight)) guide.close();
   menu.sceneType = GameSceneType.SceneAdventure;
   game.isInShopPart = false;
   const enter = () => {

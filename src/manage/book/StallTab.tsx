@@ -1,9 +1,9 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { lang } from '../../core/looks/lang';
 import { RedDot } from '../../core/looks/Marks';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';

@@ -1,3 +1,5 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -5,7 +7,6 @@ import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
@@ -324,10 +325,10 @@ export class CompondGameCtr extends Component {
   // Lesson
 
   private guideTouch(): void {
-    if (guide.pass(Step.challengeThree, Step.challengeRating)) {
+    if (passStep(Step.challengeThree, Step.challengeRating)) {
       guide.close();
       guide.talk(new talkData(AvatarSpineType.pet, 1100501, AvatarFaceType.idle));
-    } else if (guide.pass(Step.challengeDrag, Step.challengeOver)) {
+    } else if (passStep(Step.challengeDrag, Step.challengeOver)) {
       guide.close();
       services.message.dispatchEvent(GameEvent.GuideNext);
     }

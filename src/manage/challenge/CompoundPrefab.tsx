@@ -1,6 +1,5 @@
 import { Switches } from '../../core/looks/AudioSwitches';
 import { CloseButton, TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
@@ -8,6 +7,7 @@ import { Panel, Shade } from '../../core/looks/Panel';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { Cell } from '../../goods/Cell';
 import { CompoundView } from './CompoundView';
 import { ScoreBarPrefab } from './ScoreBar';
 import { SuccessNodeCtr } from './SuccessNodeCtr';

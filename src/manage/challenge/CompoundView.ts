@@ -1,4 +1,6 @@
+import { passStep } from '../../account/passStep';
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import type { CurrencyName } from '../../account/Wallet';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
@@ -10,7 +12,6 @@ import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talk
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node, Point } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
@@ -202,7 +203,7 @@ export class CompoundView extends Screen {
 
   OnBtnAutoMerge(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (guide.pass(Step.challengeTool, Step.challengeShown)) {
+    if (passStep(Step.challengeTool, Step.challengeShown)) {
       guide.close();
       this.board.AutoMerge();
     } else if (this.spend('autoMergeToolNum', DropType.marketToos2)) this.board.SetAutoMerge(true);
@@ -286,16 +287,16 @@ export class CompoundView extends Screen {
   // Lesson
 
   private guideNext(): void {
-    if (guide.pass(Step.challengeWelcome, Step.challengeCombo)) {
+    if (passStep(Step.challengeWelcome, Step.challengeCombo)) {
       smc.account.AccountModel.usr.isMergeGuideFinish = true;
       guide.point(this.btnCombo, 124, 140);
-    } else if (guide.pass(Step.challengeRating, Step.challengeDrag)) {
+    } else if (passStep(Step.challengeRating, Step.challengeDrag)) {
       this.board.guideItem();
     }
   }
 
   btn_combo(): void {
-    if (!guide.pass(Step.challengeCombo, Step.challengeTool)) return;
+    if (!passStep(Step.challengeCombo, Step.challengeTool)) return;
     guide.close();
     guide.point(this.btnMergeAuto, 138, 140, 0, 22);
   }

@@ -1,4 +1,3 @@
-import { GameResPath } from '../../core/GameResPath';
 import { GameTool } from '../../core/GameTool';
 import { Component } from '../../engine/scene/Component';
 import type { Node, Point } from '../../engine/scene/Node';
@@ -6,6 +5,7 @@ import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { tween } from '../../engine/scene/tween/Tween';
 import { tweens } from '../../engine/scene/tween/TweenSystem';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { GameResPath } from '../../goods/GameResPath';
 import type { Good } from './Baskets';
 
 /** Points a second at which a refused good returns. */

@@ -1,10 +1,9 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
-import { Cell, type RewardCell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -12,6 +11,7 @@ import { tween } from '../../engine/scene/tween/Tween';
 import { tweens } from '../../engine/scene/tween/TweenSystem';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { Cell, type RewardCell } from '../../goods/Cell';
 import { byId } from '../../tables/lists';
 import type { MarketConfigData } from '../../tables/MarketConfigData';
 

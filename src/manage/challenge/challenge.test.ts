@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, textOf } from '../../../test/playGame';
+import { account } from '../../account/smc';
 import { untakenRewards } from '../../account/untakenRewards';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node, Point } from '../../engine/scene/Node';

@@ -1,4 +1,6 @@
 import { ownedSkin } from '../../account/chefSkins';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
@@ -6,7 +8,6 @@ import { Step } from '../../core/guide/Step';
 import type { LevelStars } from '../../core/looks/LevelStars';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { Sprite } from '../../engine/scene/ui/Sprite';
@@ -85,7 +86,7 @@ export class ChefItem extends Hearing {
     services.message.dispatchEvent(GameEvent.ChangeStallChefSkin, stall);
     this.choose();
     TaskMgr.Instance.refreshTaskProgress();
-    if (!guide.pass(Step.chefChange, Step.chefSkin)) return;
+    if (!passStep(Step.chefChange, Step.chefSkin)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }

@@ -1,15 +1,16 @@
+import { passStep } from '../../account/passStep';
 import { StateEnum } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { ListView } from '../../engine/scene/ui/ListView';
+import { GameResPath } from '../../goods/GameResPath';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { ChefSummaryConfigData } from '../../tables/ChefSummaryConfigData';
 import { byId } from '../../tables/lists';
@@ -115,13 +116,13 @@ export class ChefView extends Screen {
   }
 
   private guideNext(): void {
-    if (!guide.pass(Step.chefSkin, Step.chefUse)) return;
+    if (!passStep(Step.chefSkin, Step.chefUse)) return;
     guide.point(this.guideHighNode, this.guideHighNode.width, this.guideHighNode.height);
   }
 
   /** The face of the best dishes, which new chefs make more often. */
   btn_Face(): void {
-    if (!guide.pass(Step.chefUse, Step.chefClose)) return;
+    if (!passStep(Step.chefUse, Step.chefClose)) return;
     guide.close();
     guide.point(this.btnClose);
   }
@@ -129,7 +130,7 @@ export class ChefView extends Screen {
   override close(): void {
     super.close();
     services.message.dispatchEvent(GameEvent.BNavigationBarChange);
-    if (!guide.pass(Step.chefClose, Step.chefsOver)) return;
+    if (!passStep(Step.chefClose, Step.chefsOver)) return;
     guide.close();
     guide.talk(
       new talkData(avatar, 890501, AvatarFaceType.idle),

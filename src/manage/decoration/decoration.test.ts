@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { shown, shownParts, textOf } from '../../../test/playGame';
+import { account } from '../../account/smc';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { Sprite } from '../../engine/scene/ui/Sprite';

@@ -1,22 +1,23 @@
+import { passStep } from '../../account/passStep';
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveGuestEvent } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import type { RewardBox } from '../../core/looks/RewardBox';
-import type { RewardTips } from '../../core/looks/RewardTips';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { now } from '../../engine/services/wallClock';
+import type { RewardTips } from '../../goods/RewardTips';
 import { EventConfigData } from '../../tables/EventConfigData';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { byId } from '../../tables/lists';
@@ -67,7 +68,7 @@ export class GuestEventView extends Screen {
     this.refrshUI(event);
     this.refreshRedPoint();
     SdkMgr.TrackAdBtnShow();
-    if (!guide.pass(Step.events, Step.eventReward)) return;
+    if (!passStep(Step.events, Step.eventReward)) return;
     const { node } = this.box;
     guide.point(node, node.width, node.height);
   }
@@ -133,7 +134,7 @@ export class GuestEventView extends Screen {
   btn_RewardBox(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    if (guide.pass(Step.eventReward, Step.eventsOver)) guide.close();
+    if (passStep(Step.eventReward, Step.eventsOver)) guide.close();
     const { currentInfo: event, rewardTips } = this;
     if (event.isRewardGet || !isEventDone(event)) {
       rewardTips.node.active = !rewardTips.node.active;

@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, textOf } from '../../../test/playGame';
 import type { SaveGuest } from '../../account/save/restaurant';
+import { account } from '../../account/smc';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { openStreet } from '../../restaurant/testing/openStreet';

@@ -1,6 +1,5 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
@@ -10,6 +9,7 @@ import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { Cell } from '../../goods/Cell';
 import { EnergyBoxCtr } from './EnergyBoxCtr';
 import { HeartBoxView } from './HeartBoxView';
 

@@ -1,19 +1,20 @@
+import { passStep } from '../../account/passStep';
 import { SdkMgr } from '../../account/SdkMgr';
+import { account } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
-import type { RewardCell } from '../../core/looks/Cell';
 import { flyTo } from '../../core/looks/flyTo';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { stopTweens } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import type { RewardCell } from '../../goods/Cell';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
@@ -63,7 +64,7 @@ export class HeartBoxView extends Screen {
   override start(): void {
     [this.maxFastNum, this.freeFastNum] = GlobalConfigData.getQuickEarnings();
     this.refreshProgress();
-    if (guide.pass(Step.heartBox, Step.hearts)) {
+    if (passStep(Step.heartBox, Step.hearts)) {
       this.scheduleOnce(() => guide.point(this.btnGet), 0.5);
     }
     SdkMgr.TrackAdBtnShow();
@@ -121,7 +122,7 @@ export class HeartBoxView extends Screen {
     collectHearts(() => this.isValid && this.refreshProgress());
     if (!this.isValid || !services.gui.has(UIID.HeartBoxView)) return;
     this.refreshProgress();
-    if (!guide.pass(Step.hearts, Step.heartsTaken)) return;
+    if (!passStep(Step.hearts, Step.heartsTaken)) return;
     guide.close();
     this.scheduleOnce(() => guide.point(this.btnClose), 0.5);
   }
@@ -179,7 +180,7 @@ export class HeartBoxView extends Screen {
 
   private leaveBox(): void {
     super.close();
-    if (!guide.pass(Step.heartsTaken, Step.heartsNews)) return;
+    if (!passStep(Step.heartsTaken, Step.heartsNews)) return;
     guide.close();
     const { pet } = AvatarSpineType;
     const { idle } = AvatarFaceType;

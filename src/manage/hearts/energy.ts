@@ -1,8 +1,8 @@
 import { keeperSkill } from '../../account/keeperSkills';
+import { smc } from '../../account/smc';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';

@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
+import { account } from '../../account/smc';
 import { midGame } from '../../account/testing/midGame';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';

@@ -1,12 +1,12 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
-import type { Price } from '../../core/looks/Price';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
+import type { Price } from '../../goods/Price';
 import type { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import type { KeeperPicker } from './KeeperPicker';
 import { Hiring, keeperAt } from './rules';

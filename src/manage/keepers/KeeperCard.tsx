@@ -1,13 +1,13 @@
-import { GameResPath } from '../../core/GameResPath';
+import { smc } from '../../account/smc';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import type { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { works } from './rules';
 

@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { bright } from '../../core/looks/letters';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';

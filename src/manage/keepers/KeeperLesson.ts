@@ -1,3 +1,4 @@
+import { passStep } from '../../account/passStep';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
@@ -21,27 +22,27 @@ export class KeeperLesson {
   }
 
   begin(): void {
-    if (guide.pass(Step.keepersOpen)) this.point(() => this.screen.skillNode, 0.5);
+    if (passStep(Step.keepersOpen)) this.point(() => this.screen.skillNode, 0.5);
   }
   skillTapped(): boolean {
-    const isDue = guide.pass(Step.keeperSkill);
+    const isDue = passStep(Step.keeperSkill);
     if (isDue) this.point(() => this.screen.attNode);
     return isDue;
   }
   attributesTapped(): void {
-    if (guide.pass(Step.keeperValues)) this.point(() => this.screen.slots[firstLocked - 1].node);
+    if (passStep(Step.keeperValues)) this.point(() => this.screen.slots[firstLocked - 1].node);
   }
   slotTapped(slot: number): boolean {
-    if (slot !== firstLocked || !guide.pass(Step.keeperPlace)) return false;
+    if (slot !== firstLocked || !passStep(Step.keeperPlace)) return false;
     const { btnStart, btnRest, btnWorking } = this.screen;
     this.point(() => [btnStart, btnRest, btnWorking].find(({ active }) => active)!);
     return true;
   }
   workStarted(): void {
-    if (guide.pass(Step.keeperShift)) this.point(() => this.screen.node.find('btn_close')!);
+    if (passStep(Step.keeperShift)) this.point(() => this.screen.node.find('btn_close')!);
   }
   closed(): void {
-    if (!guide.pass(Step.leaveKeepers)) return;
+    if (!passStep(Step.leaveKeepers)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }

@@ -1,9 +1,9 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { bright, warm } from '../../core/looks/letters';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { Label } from '../../engine/scene/ui/Label';

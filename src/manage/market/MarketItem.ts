@@ -1,16 +1,16 @@
 import { ratingName } from '../../account/ratingName';
 import type { SaveMarkets } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import type { RewardCell } from '../../core/looks/Cell';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import type { RewardCell } from '../../goods/Cell';
 import { byId } from '../../tables/lists';
 import type { MarketConfigData } from '../../tables/MarketConfigData';
 import { TaskKind } from '../../tables/TaskKind';

@@ -1,10 +1,10 @@
 import { CloseButton, TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { MarketItem } from './MarketItem';
 import { Stage } from './Stage';
 

@@ -4,8 +4,8 @@ import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { DealButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { DealButton } from '../../goods/Price';
 import { MenuInfoView } from './MenuInfoView';
 
 export function MenuInfoPrefab(): Element {

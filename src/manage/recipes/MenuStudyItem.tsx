@@ -1,7 +1,7 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { RedDot } from '../../core/looks/Marks';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Element } from '../../engine/scene/prefab/Prefab';

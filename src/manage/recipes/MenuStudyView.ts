@@ -1,20 +1,21 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { GameResPath } from '../../goods/GameResPath';
 import { FoodConfigData } from '../../tables/FoodConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -156,7 +157,7 @@ export class MenuStudyView extends Screen {
     this.recipe = recipe;
     this.menuChooseNode.active = false;
     this.InitStudyNode();
-    if (!guide.pass(Step.dish, Step.dishTalk)) return;
+    if (!passStep(Step.dish, Step.dishTalk)) return;
     guide.close();
     guide.talk(
       new talkData(AvatarSpineType.avatar, 820601, AvatarFaceType.idle),

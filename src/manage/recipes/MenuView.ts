@@ -1,14 +1,15 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { ListView } from '../../engine/scene/ui/ListView';
+import { GameResPath } from '../../goods/GameResPath';
 import type { MenuConfigData } from '../../tables/MenuConfigData';
 import { readRewards } from '../../tables/rewards';
 import { WareSummaryConfigData } from '../../tables/WareSummaryConfigData';
@@ -45,7 +46,7 @@ export class MenuView extends Screen {
     this.RefreshUI();
     const account = smc.account.AccountModel;
     this.refreshRedPoint();
-    if (guide.pass(Step.recipeBook, Step.researchButton)) {
+    if (passStep(Step.recipeBook, Step.researchButton)) {
       this.isCanClose = false;
       this.scheduleOnce(() => {
         this.isCanClose = true;

@@ -1,12 +1,12 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import type { FoodConfigData } from '../../tables/FoodConfigData';
 
 /** An ingredient that can be put to a recipe under research. */

@@ -3,8 +3,8 @@ import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { bright, warm } from '../../core/looks/letters';
 import { Ribbon } from '../../core/looks/Panel';
-import { PriceButton } from '../../core/looks/Price';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
+import { PriceButton } from '../../goods/Price';
 import { AvatarTab } from './AvatarTab';
 import { SkinCellPrefab, skinCell } from './SkinCell';
 

@@ -1,7 +1,7 @@
 import { finishLevel } from '../../account/levels';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';

@@ -1,8 +1,8 @@
 import { Switches } from '../../core/looks/AudioSwitches';
 import { TextButton } from '../../core/looks/Button';
 import { Ribbon } from '../../core/looks/Panel';
-import { PlayerFace } from '../../core/looks/PlayerFace';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { PlayerFace } from '../../goods/PlayerFace';
 import { SettingTab } from './SettingTab';
 
 export function SettingPage(): Element {

@@ -1,9 +1,9 @@
-import { Cell } from '../../core/looks/Cell';
 import { warm } from '../../core/looks/letters';
 import { Caption, Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { Openings } from './Opening';
 import { Attributes } from './ShopLevelAtt';
 import { ShopUpgradeView } from './ShopUpgradeView';

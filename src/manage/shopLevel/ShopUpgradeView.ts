@@ -1,10 +1,10 @@
-import type { RewardCell } from '../../core/looks/Cell';
-import { showRewards } from '../../core/looks/Cell';
+import { smc } from '../../account/smc';
 import { setHeight } from '../../core/looks/setHeight';
 import { Screen } from '../../core/screens/Screen';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardCell } from '../../goods/Cell';
+import { showRewards } from '../../goods/Cell';
 import { readRewards } from '../../tables/rewards';
 import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import { type Opening, showOpenings } from './Opening';

@@ -1,15 +1,15 @@
 import type { RestockFoodInfo } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { byId } from '../../tables/lists';
 import { type Bill, packPrice } from './Bill';
 

@@ -1,5 +1,6 @@
 import { ratingName } from '../../account/ratingName';
 import type { RestockFoodInfo, SaveMarkets } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { newestMarket } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { MarketLevel, RewardType } from '../../core/enums/CommonEnum';
@@ -8,7 +9,6 @@ import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';

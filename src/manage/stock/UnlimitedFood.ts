@@ -1,10 +1,10 @@
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';

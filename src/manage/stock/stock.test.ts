@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { RestockFoodInfo, SaveFood } from '../../account/save/restaurant';
+import { account } from '../../account/smc';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';

@@ -1,5 +1,5 @@
+import { smc } from '../../account/smc';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import { AttractLevelConfigData, type TableAttractLevel } from '../../tables/AttractLevelConfigData';

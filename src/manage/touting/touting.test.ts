@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
+import { smc } from '../../account/smc';
 import { midGame } from '../../account/testing/midGame';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Button } from '../../engine/scene/ui/Button';

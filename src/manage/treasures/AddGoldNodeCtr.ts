@@ -1,12 +1,12 @@
 import { pay } from '../../account/pay';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
-import { priceLook } from '../../core/looks/Price';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Label } from '../../engine/scene/ui/Label';
+import { priceLook } from '../../goods/Price';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 
 /** Sells tools for the hunt. */

@@ -1,3 +1,5 @@
+import { passStep } from '../../account/passStep';
+import { account } from '../../account/smc';
 import { keepUntilShown } from '../../account/untakenRewards';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
@@ -7,7 +9,6 @@ import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -72,8 +73,8 @@ export class TreasureHuntView extends Screen {
 
   btn_drawOne(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (guide.pass(Step.hunt, Step.dig)) guide.close();
-    this.playDrawAnimation(one, () => (guide.pass(Step.dig, Step.find) ? firstFind() : this.ground.dig()));
+    if (passStep(Step.hunt, Step.dig)) guide.close();
+    this.playDrawAnimation(one, () => (passStep(Step.dig, Step.find) ? firstFind() : this.ground.dig()));
   }
 
   btn_drawTen(): void {
@@ -149,13 +150,13 @@ export class TreasureHuntView extends Screen {
   // The lesson about treasures
 
   private guideNext(): void {
-    if (!guide.pass(Step.closeFind, Step.leaveHunt)) return;
+    if (!passStep(Step.closeFind, Step.leaveHunt)) return;
     guide.point(this.btnBack);
   }
 
   override close(): void {
     super.close();
-    if (!guide.pass(Step.leaveHunt, Step.huntTalk)) return;
+    if (!passStep(Step.leaveHunt, Step.huntTalk)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
@@ -164,7 +165,7 @@ export class TreasureHuntView extends Screen {
 /** The player has taken what was found. */
 function rewarded(): void {
   services.message.dispatchEvent(GameEvent.TreasureUnlock);
-  if (!guide.pass(Step.findShown, Step.closeFind)) return;
+  if (!passStep(Step.findShown, Step.closeFind)) return;
   const { avatar, pet } = AvatarSpineType;
   const { idle } = AvatarFaceType;
   guide.talk(

@@ -4,9 +4,9 @@ import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { DealButton } from '../../core/looks/Price';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { DealButton } from '../../goods/Price';
 import { TreasureInfoView } from './TreasureInfoView';
 
 const gold = 'texture/common/item/ic_baoqi';

@@ -1,4 +1,4 @@
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';

@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { TreasureType } from './attributes';

@@ -1,3 +1,5 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -5,7 +7,6 @@ import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -90,7 +91,7 @@ export class TreasureView extends Screen {
 
   btn_treasureHunt(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (guide.pass(Step.treasures, Step.hunt)) guide.close();
+    if (passStep(Step.treasures, Step.hunt)) guide.close();
     openHunt();
   }
 

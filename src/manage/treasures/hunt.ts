@@ -1,8 +1,8 @@
 import { owns } from '../../account/owned';
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
-import { smc } from '../../core/smc';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { sum } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';

@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
 import { newGame } from '../../account/save/newGame';
+import { account, smc } from '../../account/smc';
 import { midGame } from '../../account/testing/midGame';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { account, smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Headless } from '../../engine/headless/Headless';

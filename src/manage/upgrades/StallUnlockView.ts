@@ -1,8 +1,8 @@
+import { smc } from '../../account/smc';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';

@@ -3,9 +3,9 @@ import { lang } from '../../core/looks/lang';
 import { warm } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { PriceButton } from '../../core/looks/Price';
 import { StarRow } from '../../core/looks/Stars';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { PriceButton } from '../../goods/Price';
 import { StallUpgradeStarView } from './StallUpgradeStarView';
 
 const highestStar = 3;

@@ -1,16 +1,16 @@
 import { pay } from '../../account/pay';
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
-import type { Price } from '../../core/looks/Price';
 import type { StarCtr } from '../../core/looks/StarCtr';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { Price } from '../../goods/Price';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';

@@ -1,9 +1,10 @@
 import { Facility } from '../../account/attributes';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
@@ -25,7 +26,7 @@ export class CuttingLesson {
 
   /** True when the lesson has reached this step, which it then leaves. */
   private pass(step: number): boolean {
-    return this.isHere && guide.pass(step);
+    return this.isHere && passStep(step);
   }
 
   show(): void {

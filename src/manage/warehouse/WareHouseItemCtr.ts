@@ -1,12 +1,12 @@
 import { ownedSkin } from '../../account/chefSkins';
+import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
-import type { RewardCell } from '../../core/looks/Cell';
 import { StringUtil } from '../../core/StringUtil';
-import { smc } from '../../core/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardCell } from '../../goods/Cell';
+import { GameResPath } from '../../goods/GameResPath';
 import type { ChefConfigData } from '../../tables/ChefConfigData';
 import { byId } from '../../tables/lists';
 import type { RewardRankConfigData } from '../../tables/RewardRankConfigData';

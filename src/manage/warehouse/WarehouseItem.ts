@@ -1,11 +1,11 @@
 import type { SaveFood } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { FoodConfigData } from '../../tables/FoodConfigData';
 import { byId } from '../../tables/lists';
 

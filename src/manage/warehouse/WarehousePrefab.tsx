@@ -1,11 +1,11 @@
 import { TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { UnlimitedFoodButton } from '../stock/UnlimitedFoodButton';
 import { WareHouseItemCtr } from './WareHouseItemCtr';
 import { WarehouseItem } from './WarehouseItem';

@@ -1,13 +1,13 @@
+import { passStep } from '../../account/passStep';
 import { StateEnum } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
-import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Label } from '../../engine/scene/ui/Label';
 import { savedFacility } from '../../restaurant/facilities/saved';
@@ -65,7 +65,7 @@ export class CommonConfirmView extends Screen {
 
   /** The opening can't go on without the first stall: after a no it asks once more. */
   private pointAgain(): void {
-    if (this.stallId === firstStall && guide.pass(Step.firstStall, Step.cleanStreet))
+    if (this.stallId === firstStall && passStep(Step.firstStall, Step.cleanStreet))
       services.message.dispatchEvent(GameEvent.GuideNext);
   }
 }

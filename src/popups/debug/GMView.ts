@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
 import { Screen } from '../../core/screens/Screen';
-import { smc } from '../../core/smc';
 import type { EditBox } from '../../engine/scene/ui/EditBox';
 import { appLife } from '../../engine/services/appLife';
 import { GameMgr } from '../../restaurant/game/GameMgr';

@@ -1,12 +1,12 @@
 import { lanternSet } from '../../account/attributes';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
 import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { AttConfigData } from '../../tables/AttConfigData';
 import { numberList } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';

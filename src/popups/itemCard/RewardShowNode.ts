@@ -1,11 +1,11 @@
 import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
 import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { attributeName } from '../../manage/upgrades/attributeText';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { AttConfigData } from '../../tables/AttConfigData';

@@ -1,10 +1,10 @@
-import { GameResPath } from '../../core/GameResPath';
+import { smc } from '../../account/smc';
 import { Screen } from '../../core/screens/Screen';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Toggle } from '../../engine/scene/ui/Toggle';
+import { GameResPath } from '../../goods/GameResPath';
 import type { keyValue } from '../../tables/lists';
 
 const headCount = 9;

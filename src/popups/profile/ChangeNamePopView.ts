@@ -1,10 +1,10 @@
+import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
-import type { Price } from '../../core/looks/Price';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { EditBox } from '../../engine/scene/ui/EditBox';
+import type { Price } from '../../goods/Price';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { playerName } from './playerName';
 

@@ -1,8 +1,8 @@
 import { TextButton } from '../../core/looks/Button';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { PriceButton } from '../../core/looks/Price';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { PriceButton } from '../../goods/Price';
 import { ChangeNamePopView } from './ChangeNamePopView';
 
 export function ChangeNamePrefab(): Element {

@@ -1,4 +1,3 @@
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { NewTag } from '../../core/looks/Marks';
@@ -8,6 +7,7 @@ import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { Cell } from '../../goods/Cell';
 import { ItemCardBoard } from '../itemCard/ItemCardPrefab';
 import { RewardShowNode } from '../itemCard/RewardShowNode';
 import { CommonRewardGetView } from './CommonRewardGetView';

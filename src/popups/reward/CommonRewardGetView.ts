@@ -1,19 +1,19 @@
 import { isFirstTime } from '../../account/owned';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
-import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
-import { RewardCell } from '../../core/looks/Cell';
 import { setHeight } from '../../core/looks/setHeight';
 import type { RewardItem } from '../../core/RewardItem';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
+import { RewardCell } from '../../goods/Cell';
 import { LangData } from '../../tables/LangData';
 import type { RewardShowNode } from '../itemCard/RewardShowNode';
 import { startLessonAfterReward } from './lessons';
@@ -61,7 +61,7 @@ export class CommonRewardGetView extends Screen {
       if (cell.active) this.refreshSingle(cell, this.data[i]);
     }
     this.popIn();
-    if (guide.pass(Step.firstGearReward, Step.adventure)) {
+    if (passStep(Step.firstGearReward, Step.adventure)) {
       this.guideNode.active = true;
     }
     this.scheduleOnce(() => this.opened(), 0.3);
@@ -83,7 +83,7 @@ export class CommonRewardGetView extends Screen {
 
   private opened(): void {
     this.showNewItem();
-    if (!guide.pass(Step.find, Step.findShown)) return;
+    if (!passStep(Step.find, Step.findShown)) return;
     this.guidePet.active = true;
     this.guideDesc.text = new LangData(petText).getDesc();
   }

@@ -1,3 +1,4 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
@@ -5,7 +6,6 @@ import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node, Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';

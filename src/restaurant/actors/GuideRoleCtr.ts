@@ -1,9 +1,9 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { Step } from '../../core/guide/Step';
 import { AvatarSpineType } from '../../core/guide/talkData';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Point } from '../../engine/scene/Node';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { walk } from './walk';

@@ -1,7 +1,7 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import { changes } from '../../engine/scene/changes';
 import { Node, type Point } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';

@@ -1,5 +1,5 @@
 import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { byId } from '../../tables/lists';
 
 export const savedFacility = (facilityId: number): SaveFacilites | undefined =>

@@ -1,10 +1,10 @@
 import { openFirstChargeDays } from '../../account/firstCharge';
 import { neighbours } from '../../account/neighbours';
+import { smc } from '../../account/smc';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { mainScreen } from '../../hud/main/mainScreen';
 import type { ShopViewCtr } from '../scene/ShopViewCtr';

@@ -1,8 +1,8 @@
 import type { SaveUserData } from '../../account/save/SaveUserData';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { now } from '../../engine/services/wallClock';
 import { catchUp } from './catchUp';
 import type { GameMgr } from './GameMgr';

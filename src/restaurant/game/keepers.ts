@@ -1,6 +1,6 @@
 import { keeperSkill, keeperSkillNumbers } from '../../account/keeperSkills';
+import { smc } from '../../account/smc';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
-import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import { now } from '../../engine/services/wallClock';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';

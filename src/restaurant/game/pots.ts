@@ -1,8 +1,8 @@
 import { neighbours } from '../../account/neighbours';
 import type { AdventureInfo } from '../../account/save/AdventureInfo';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { TaskKind } from '../../tables/TaskKind';
 import type { GameMgr } from './GameMgr';
 

@@ -1,8 +1,8 @@
 import { neighbours } from '../../account/neighbours';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { now } from '../../engine/services/wallClock';
 import { runsOf } from './activities';
 import { finishPotLevel, territoriesOf } from './catchUp';

@@ -1,8 +1,8 @@
 import { keeperSkill } from '../../account/keeperSkills';
+import { smc } from '../../account/smc';
 import type { FoodLevel } from '../../core/enums/CommonEnum';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { openPool, takeNode } from '../../core/pools';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { Entity } from '../../engine/services/entities/Entity';
 import { GuestConfigData } from '../../tables/GuestConfigData';

@@ -1,3 +1,5 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
@@ -6,7 +8,6 @@ import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { giveBack } from '../../core/pools';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
@@ -176,7 +177,7 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
     if (this.model.type === GuestType.Normal) this.pay(stallId, foodLevel, dish);
     else account.usr.specialGuestBuffNum++;
     GameMgr.Instance.shop.creatDirtyBowl(stallId);
-    if (guide.pass(Step.firstPayment, Step.thanks)) {
+    if (passStep(Step.firstPayment, Step.thanks)) {
       guide.talk(
         new talkData(AvatarSpineType.avatar, 811101, AvatarFaceType.idle),
         new talkData(AvatarSpineType.pet, 811102, AvatarFaceType.angry),

@@ -1,7 +1,7 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Point } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';

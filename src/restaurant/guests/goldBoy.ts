@@ -1,8 +1,8 @@
 import { copperWorth } from '../../account/prices';
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { shown } from '../../../test/playGame';
 import { SdkMgr } from '../../account/SdkMgr';
+import { account } from '../../account/smc';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { setRandomSource } from '../../engine/services/random';
 import { GameMgr } from '../game/GameMgr';

@@ -1,8 +1,8 @@
 import { Feature, isOpen } from '../../account/features';
 import { keeperSkill } from '../../account/keeperSkills';
+import { smc } from '../../account/smc';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameTool } from '../../core/GameTool';
-import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { GuestConfigData } from '../../tables/GuestConfigData';

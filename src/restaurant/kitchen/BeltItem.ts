@@ -1,8 +1,8 @@
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { giveBack } from '../../core/pools';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { GameMgr } from '../game/GameMgr';
 import type { pathData } from '../shop/pathData';

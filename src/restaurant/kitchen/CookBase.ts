@@ -1,7 +1,7 @@
 import { Facility } from '../../account/attributes';
+import { smc } from '../../account/smc';
 import { openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
 import { Station } from './Station';

@@ -1,4 +1,6 @@
 import { Facility } from '../../account/attributes';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
@@ -6,7 +8,6 @@ import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talk
 import { giveBack, openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
@@ -68,7 +69,7 @@ export class Wash extends Station {
 
   override btn_addSpeed(): void {
     super.btn_addSpeed();
-    if (!guide.pass(Step.hurryWashing, Step.washingOver)) return;
+    if (!passStep(Step.hurryWashing, Step.washingOver)) return;
     GameMgr.Instance.isGuiding = false;
     guide.close();
     guide.talk(new talkData(AvatarSpineType.pet, 880301, AvatarFaceType.idle));

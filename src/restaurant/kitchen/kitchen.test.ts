@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
+import { account } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import type { Headless } from '../../engine/headless/Headless';
 import { GameMgr } from '../game/GameMgr';
 import { openStreet, stallAt } from '../testing/openStreet';

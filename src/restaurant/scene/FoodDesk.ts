@@ -1,10 +1,10 @@
 import { Facility } from '../../account/attributes';
+import { smc } from '../../account/smc';
 import { iceBoxRoom } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';

@@ -1,4 +1,6 @@
 import { Facility } from '../../account/attributes';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -7,7 +9,6 @@ import { Step } from '../../core/guide/Step';
 import { openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
@@ -195,7 +196,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     services.audio.playEffect(AudioType.Sound_2);
     this.tipsNode.active = !this.tipsNode.activeInHierarchy;
     this.isWashGuide = false;
-    if (!guide.pass(Step.stoppedBelt, Step.hurryWashing)) return;
+    if (!passStep(Step.stoppedBelt, Step.hurryWashing)) return;
     this.btnStopTips.active = false;
     GameMgr.Instance.mapMgr.moveScreenToBottom();
     guide.close();

@@ -1,4 +1,6 @@
 import { neighbours } from '../../account/neighbours';
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
@@ -7,7 +9,6 @@ import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { mainScreen } from '../../hud/main/mainScreen';
 import { GameMgr } from '../game/GameMgr';
@@ -82,7 +83,7 @@ export abstract class StreetLessons extends StreetNodes {
 
   /** The opening waits for a tap on the first stall's sign. */
   protected passFirstLock(): void {
-    if (!guide.pass(Step.firstSign, Step.firstStall)) return;
+    if (!passStep(Step.firstSign, Step.firstStall)) return;
     guide.close();
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
   }

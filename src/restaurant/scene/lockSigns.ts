@@ -1,5 +1,5 @@
+import { smc } from '../../account/smc';
 import { StringUtil } from '../../core/StringUtil';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';

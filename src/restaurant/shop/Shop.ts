@@ -1,10 +1,10 @@
+import { smc } from '../../account/smc';
 import { BundleManager } from '../../core/BundleManager';
 import { BundleName } from '../../core/BundleName';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';

@@ -1,5 +1,5 @@
+import { smc } from '../../account/smc';
 import { GameTool } from '../../core/GameTool';
-import { smc } from '../../core/smc';
 import { random } from '../../engine/services/random';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';

@@ -1,4 +1,4 @@
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 
 /** Up to this level the shop has the small street. */
 const lastSmallLevel = 4;

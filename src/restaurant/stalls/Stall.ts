@@ -1,6 +1,6 @@
 import { CoinInfo, type SaveFacilites } from '../../account/save/restaurant';
+import { smc } from '../../account/smc';
 import { BundleManager } from '../../core/BundleManager';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { Entity } from '../../engine/services/entities/Entity';

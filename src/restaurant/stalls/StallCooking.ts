@@ -1,16 +1,17 @@
+import { passStep } from '../../account/passStep';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Tween } from '../../engine/scene/tween/Tween';
+import { GameResPath } from '../../goods/GameResPath';
 import { LangData } from '../../tables/LangData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -135,7 +136,7 @@ export abstract class StallCooking extends StallCounter {
     const { id } = this.model;
     this.materialPoorNode.active = false;
     this.cookNode.active = true;
-    const isLesson = guide.pass(Step.firstOrder, Step.hurryCook);
+    const isLesson = passStep(Step.firstOrder, Step.hurryCook);
     if (isLesson) {
       guide.point(this.cookNode, 110, 80);
     }
@@ -211,7 +212,7 @@ export abstract class StallCooking extends StallCounter {
   }
 
   private passCookingLesson(): void {
-    if (!guide.pass(Step.hurryCook, Step.firstPayment)) return;
+    if (!passStep(Step.hurryCook, Step.firstPayment)) return;
     guide.close();
   }
 

@@ -1,5 +1,5 @@
+import { smc } from '../../account/smc';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';

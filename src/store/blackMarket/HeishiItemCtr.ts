@@ -1,15 +1,15 @@
 import type { SaveHeishiData } from '../../account/save/offers';
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import type { GameShopConfigData } from '../../tables/GameShopConfigData';
 import { byId } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';

@@ -1,16 +1,16 @@
 import { monthCardDays } from '../../account/monthCard';
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import type { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { GameResPath } from '../../core/GameResPath';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { readRewards } from '../../tables/rewards';

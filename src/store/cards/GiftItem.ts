@@ -1,8 +1,8 @@
 import { copperWorth } from '../../account/prices';
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { GiftConfigData } from '../../tables/GiftConfigData';

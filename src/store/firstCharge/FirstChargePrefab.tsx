@@ -1,5 +1,4 @@
 import { TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright, warm } from '../../core/looks/letters';
 import { Stamp, Tag } from '../../core/looks/Marks';
@@ -9,6 +8,7 @@ import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { FirstChargeView } from './FirstChargeView';
 import { FirstItem } from './FirstItem';
 

@@ -1,12 +1,12 @@
 import { lanternSet } from '../../account/attributes';
 import { firstCharge } from '../../account/firstCharge';
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { setHeight } from '../../core/looks/setHeight';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { AttConfigData } from '../../tables/AttConfigData';

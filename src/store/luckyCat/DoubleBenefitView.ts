@@ -1,5 +1,6 @@
 import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -7,7 +8,6 @@ import { setHeight } from '../../core/looks/setHeight';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';

@@ -1,10 +1,10 @@
 import { monthCardDays } from '../../account/monthCard';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';

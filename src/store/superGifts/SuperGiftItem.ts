@@ -1,8 +1,8 @@
-import type { RewardCell } from '../../core/looks/Cell';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardCell } from '../../goods/Cell';
 import { GiftConfigData } from '../../tables/GiftConfigData';
 import { contentsOf } from './contents';
 

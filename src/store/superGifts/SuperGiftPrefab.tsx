@@ -1,5 +1,4 @@
 import { TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { bright } from '../../core/looks/letters';
 import { Tag } from '../../core/looks/Marks';
 import { OldPrice } from '../../core/looks/OldPrice';
@@ -8,6 +7,7 @@ import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { GiftNavCtr } from './GiftNavCtr';
 import { Pages } from './Pages';
 import { SuperGiftItem } from './SuperGiftItem';

@@ -1,11 +1,11 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSuperGift } from '../../account/save/offers';
+import { smc } from '../../account/smc';
 import { GiftType, giftsOnOffer, isOnOffer } from '../../account/superGifts';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GiftConfigData } from '../../tables/GiftConfigData';

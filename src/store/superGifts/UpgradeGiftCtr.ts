@@ -1,11 +1,11 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSuperGift } from '../../account/save/offers';
+import { smc } from '../../account/smc';
 import { GiftType, giftsOnOffer } from '../../account/superGifts';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GiftConfigData } from '../../tables/GiftConfigData';

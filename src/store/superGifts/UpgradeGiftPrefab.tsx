@@ -1,9 +1,9 @@
 import { TextButton } from '../../core/looks/Button';
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel, Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { SuperGiftItem } from './SuperGiftItem';
 import { UpgradeGiftCtr } from './UpgradeGiftCtr';
 

@@ -1,7 +1,7 @@
 import { superGiftRewards } from '../../account/sdk/openGift';
-import { type RewardLook, rewardLook } from '../../core/looks/rewardLook';
 import type { RewardItem } from '../../core/RewardItem';
 import { StringUtil } from '../../core/StringUtil';
+import { type RewardLook, rewardLook } from '../../goods/rewardLook';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
 
 interface Content extends RewardLook {

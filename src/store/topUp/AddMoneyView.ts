@@ -1,18 +1,18 @@
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
-import { GameResPath } from '../../core/GameResPath';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import { GameResPath } from '../../goods/GameResPath';
 import { topUpOf } from './topUp';
 
 const copper = {

@@ -1,7 +1,7 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';

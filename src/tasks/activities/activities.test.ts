@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
 import { CumulativeRechargeSave, SaveGamePass, SevenDaySave } from '../../account/save/tasks';
+import { account } from '../../account/smc';
 import { midGame } from '../../account/testing/midGame';
 import { untakenRewards } from '../../account/untakenRewards';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { tree } from '../../engine/scene/SceneTree';

@@ -1,6 +1,6 @@
+import { smc } from '../../account/smc';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { Activity, timeLeft } from './activities';
 
 /** The pictures of their titles. */

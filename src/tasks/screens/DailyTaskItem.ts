@@ -1,7 +1,7 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import { TaskConfigData } from '../../tables/TaskConfigData';
 import { TaskKind, TaskType } from '../../tables/TaskKind';

@@ -1,16 +1,16 @@
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import type { RewardBox } from '../../core/looks/RewardBox';
-import type { RewardTips } from '../../core/looks/RewardTips';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import type { RewardTips } from '../../goods/RewardTips';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { LangData } from '../../tables/LangData';
 import { readRewards } from '../../tables/rewards';

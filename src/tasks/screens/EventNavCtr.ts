@@ -1,4 +1,4 @@
-import { smc } from '../../core/smc';
+import { smc } from '../../account/smc';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';

@@ -1,9 +1,9 @@
-import { rewardLook } from '../../core/looks/rewardLook';
 import { Hearing } from '../../core/screens/Hearing';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
+import { rewardLook } from '../../goods/rewardLook';
 import { rewardOf } from '../../tables/rewards';
 import type { TaskConfigData } from '../../tables/TaskConfigData';
 import { TaskMgr } from '../TaskMgr';

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
+import { account } from '../../account/smc';
 import { midGame } from '../../account/testing/midGame';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { account } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';

@@ -1,15 +1,15 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { SaveSign } from '../../account/save/tasks';
+import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import type { RewardCell } from '../../core/looks/Cell';
 import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
+import type { RewardCell } from '../../goods/Cell';
 import { readRewards } from '../../tables/rewards';
 
 /** One day of the calendar: a reward for coming, and a greater one for an advert. */

@@ -1,10 +1,10 @@
-import { Cell } from '../../core/looks/Cell';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { titlePicture } from '../../core/looks/titlePicture';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { Cell } from '../../goods/Cell';
 import { SignItem } from './SignItem';
 import { dayHeight, SignView } from './SignView';
 

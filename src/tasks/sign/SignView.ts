@@ -1,12 +1,12 @@
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
-import type { RewardCell } from '../../core/looks/Cell';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { smc } from '../../core/smc';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
+import type { RewardCell } from '../../goods/Cell';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { readRewards } from '../../tables/rewards';
 import type { SignItem } from './SignItem';

@@ -5,10 +5,10 @@ import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel, Ribbon } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
-import { DrawButton } from '../../../core/looks/Price';
 import { Turning } from '../../../core/looks/Turning';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
+import { DrawButton } from '../../../goods/Price';
 import { AdventureDrawCardView } from './AdventureDrawCardView';
 import { AdventureTipsNode } from './AdventureTipsNode';
 

@@ -1,3 +1,4 @@
+import { account } from '../../../account/smc';
 import { CommonRewardData } from '../../../core/CommonRewardData';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
@@ -5,7 +6,6 @@ import { GameEvent } from '../../../core/GameEvent';
 import { StringUtil } from '../../../core/StringUtil';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { account } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';

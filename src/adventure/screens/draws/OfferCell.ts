@@ -1,10 +1,10 @@
 import { ownedSkin } from '../../../account/chefSkins';
+import { smc } from '../../../account/smc';
 import { DropType } from '../../../core/enums/DropType';
-import { GameResPath } from '../../../core/GameResPath';
-import { smc } from '../../../core/smc';
 import { ViewUtil } from '../../../core/ViewUtil';
 import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
+import { GameResPath } from '../../../goods/GameResPath';
 import type { ChefConfigData } from '../../../tables/ChefConfigData';
 
 /** A skin that cloth buys. */

@@ -1,7 +1,7 @@
 import { ownedSkin } from '../../../account/chefSkins';
+import { smc } from '../../../account/smc';
 import { CommonRewardData } from '../../../core/CommonRewardData';
 import { DropType } from '../../../core/enums/DropType';
-import { smc } from '../../../core/smc';
 import type { ChefConfigData } from '../../../tables/ChefConfigData';
 
 const clothId = 5;

@@ -1,10 +1,10 @@
 import { ownedSkin } from '../../../account/chefSkins';
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { FightAttEnum } from '../../../core/enums/FightAttEnum';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import { ViewUtil } from '../../../core/ViewUtil';
 import type { Node, Point } from '../../../engine/scene/Node';

@@ -1,11 +1,11 @@
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { GameMgr } from '../../../restaurant/game/GameMgr';

@@ -1,8 +1,8 @@
 import { DropType } from '../../../core/enums/DropType';
-import { GameResPath } from '../../../core/GameResPath';
 import { ViewUtil } from '../../../core/ViewUtil';
 import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
+import { GameResPath } from '../../../goods/GameResPath';
 
 const emptyFrame = 6;
 

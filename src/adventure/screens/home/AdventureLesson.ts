@@ -1,3 +1,5 @@
+import { passStep } from '../../../account/passStep';
+import { smc } from '../../../account/smc';
 import { GameSceneType } from '../../../core/enums/GameSceneType';
 import { GameEvent } from '../../../core/GameEvent';
 import { guide } from '../../../core/guide/guide';
@@ -5,7 +7,6 @@ import { Step } from '../../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../../core/guide/talkData';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import { mainScreen } from '../../../hud/main/mainScreen';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
@@ -159,7 +160,7 @@ export class AdventureLesson extends Hearing {
   }
 
   levelTapped(): void {
-    if (!guide.pass(Step.heroLevel, Step.firstPot)) return;
+    if (!passStep(Step.heroLevel, Step.firstPot)) return;
     guide.close();
     this.scheduleOnce(() => this.pointAtPot(), 0.5);
   }
@@ -169,7 +170,7 @@ export class AdventureLesson extends Hearing {
   }
 
   powerTapped(): void {
-    if (!guide.pass(Step.heroPower, Step.powerTalk)) return;
+    if (!passStep(Step.heroPower, Step.powerTalk)) return;
     guide.close();
     this.scheduleOnce(() => guide.talk(say(avatar, 851901)), 0.5);
   }

@@ -1,4 +1,5 @@
 import { conditionOf, featureOfPart } from '../../../account/features';
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
@@ -7,7 +8,6 @@ import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import { ViewUtil } from '../../../core/ViewUtil';
 import type { Node } from '../../../engine/scene/Node';

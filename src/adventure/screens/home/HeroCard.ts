@@ -1,9 +1,9 @@
+import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
-import { PlayerFace } from '../../../core/looks/PlayerFace';
-import { smc } from '../../../core/smc';
 import { tween } from '../../../engine/scene/tween/Tween';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
+import { PlayerFace } from '../../../goods/PlayerFace';
 import { AdventureLevelConfigData } from '../../../tables/AdventureLevelConfigData';
 
 /** Who plays, and how far the adventure level has come. */

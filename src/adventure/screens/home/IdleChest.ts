@@ -1,7 +1,7 @@
+import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
 import { StringUtil } from '../../../core/StringUtil';
 import { Hearing } from '../../../core/screens/Hearing';
-import { smc } from '../../../core/smc';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Skeleton } from '../../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';

@@ -1,8 +1,8 @@
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import { stopTweens, tween } from '../../../engine/scene/tween/Tween';
 import type { Label } from '../../../engine/scene/ui/Label';

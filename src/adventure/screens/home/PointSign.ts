@@ -1,7 +1,7 @@
+import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { GameMgr } from '../../../restaurant/game/GameMgr';

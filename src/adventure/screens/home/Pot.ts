@@ -1,9 +1,9 @@
 import { Feature, isOpenOrSaysWhy } from '../../../account/features';
+import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
 import { isCovered } from '../../../core/guide/guide';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Skeleton } from '../../../engine/scene/ui/Skeleton';

@@ -1,11 +1,11 @@
 import { Feature, isOpen } from '../../../account/features';
 import { isFirstChargeLeft } from '../../../account/firstCharge';
+import { smc } from '../../../account/smc';
 import { GiftType, isGiftOffered } from '../../../account/superGifts';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { GameMgr } from '../../../restaurant/game/GameMgr';

@@ -1,7 +1,7 @@
 import { Currency } from '../../../core/looks/Currency';
 import { bright } from '../../../core/looks/letters';
-import { Face } from '../../../core/looks/PlayerFace';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { Face } from '../../../goods/PlayerFace';
 import { HeroCard } from './HeroCard';
 
 /** Who fights, and what he has earned. */

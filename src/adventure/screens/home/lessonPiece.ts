@@ -1,5 +1,5 @@
+import { passStep } from '../../../account/passStep';
 import type { EquipInfo } from '../../../account/save/AdventureInfo';
-import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
 import { AdventureMgr } from '../../rules/AdventureMgr';
 
@@ -8,6 +8,6 @@ const steamer = 2;
 
 /** The pot of the lesson always holds something for a part that is still empty. */
 export function lessonPiece(): EquipInfo | null {
-  if (!guide.pass(Step.firstPot, Step.potPiece)) return null;
+  if (!passStep(Step.firstPot, Step.potPiece)) return null;
   return AdventureMgr.Instance.getEquipByTypeAndRank(commonRank, steamer);
 }

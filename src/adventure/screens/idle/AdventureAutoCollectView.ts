@@ -1,12 +1,12 @@
 import { SdkMgr } from '../../../account/SdkMgr';
 import type { AdventureInfo } from '../../../account/save/AdventureInfo';
+import { smc } from '../../../account/smc';
 import { AdType } from '../../../core/enums/AdType';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { StringUtil } from '../../../core/StringUtil';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { GameMgr } from '../../../restaurant/game/GameMgr';

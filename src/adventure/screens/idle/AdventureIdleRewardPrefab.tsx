@@ -1,11 +1,11 @@
 import { TextButton } from '../../../core/looks/Button';
-import { Cell } from '../../../core/looks/Cell';
 import { lang } from '../../../core/looks/lang';
 import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { Cell } from '../../../goods/Cell';
 import { AdventureIdleRewardView } from './AdventureIdleRewardView';
 
 export function AdventureIdleRewardPrefab(): Element {

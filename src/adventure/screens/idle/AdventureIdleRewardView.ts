@@ -1,15 +1,15 @@
 import type { AdventureInfo } from '../../../account/save/AdventureInfo';
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
-import type { RewardCell } from '../../../core/looks/Cell';
 import { StringUtil } from '../../../core/StringUtil';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
+import type { RewardCell } from '../../../goods/Cell';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
 import { AdventureIdleUpConfigData } from '../../../tables/AdventureIdleUpConfigData';
 import { AdventurePointConfigData } from '../../../tables/AdventurePointConfigData';

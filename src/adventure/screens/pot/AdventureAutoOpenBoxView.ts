@@ -1,10 +1,10 @@
 import { monthCardDays } from '../../../account/monthCard';
 import type { AutoOpenBoxSetting } from '../../../account/save/AdventureInfo';
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { ViewUtil } from '../../../core/ViewUtil';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';

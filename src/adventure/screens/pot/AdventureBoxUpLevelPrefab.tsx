@@ -4,8 +4,8 @@ import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
-import { PriceButton } from '../../../core/looks/Price';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { PriceButton } from '../../../goods/Price';
 import { AdventureBoxUpLevelView } from './AdventureBoxUpLevelView';
 import { OddsRow } from './OddsRow';
 

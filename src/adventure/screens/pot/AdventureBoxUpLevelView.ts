@@ -1,15 +1,15 @@
 import { SdkMgr } from '../../../account/SdkMgr';
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
-import type { Price } from '../../../core/looks/Price';
 import { StringUtil } from '../../../core/StringUtil';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
+import type { Price } from '../../../goods/Price';
 import { advertCut, finishForGold, levelNext, levelNow, shortenByAdvert, startLevelUp } from './levelUp';
 import type { OddsRow } from './OddsRow';
 

@@ -1,10 +1,10 @@
 import { pay } from '../../../account/pay';
 import { SdkMgr } from '../../../account/SdkMgr';
+import { account } from '../../../account/smc';
 import { AdType } from '../../../core/enums/AdType';
 import { RewardType } from '../../../core/enums/CommonEnum';
 import { GameEvent } from '../../../core/GameEvent';
 import { services } from '../../../core/services';
-import { account } from '../../../core/smc';
 import { now } from '../../../engine/services/wallClock';
 import { finishPotLevel } from '../../../restaurant/game/catchUp';
 import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';

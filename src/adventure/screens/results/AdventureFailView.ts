@@ -1,11 +1,11 @@
+import { passStep } from '../../../account/passStep';
+import { smc } from '../../../account/smc';
 import { GiftType, isGiftOffered } from '../../../account/superGifts';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
-import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { endFight, FightKind } from './endFight';
@@ -27,7 +27,7 @@ export class AdventureFailView extends Screen {
 
   btn_close(): void {
     this.end();
-    if (!guide.pass(Step.fight, Step.nextFight)) return;
+    if (!passStep(Step.fight, Step.nextFight)) return;
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
 

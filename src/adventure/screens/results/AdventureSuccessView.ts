@@ -1,5 +1,7 @@
+import { passStep } from '../../../account/passStep';
 import { copperWorth } from '../../../account/prices';
 import { SdkMgr } from '../../../account/SdkMgr';
+import { smc } from '../../../account/smc';
 import { CommonRewardData } from '../../../core/CommonRewardData';
 import { AdType } from '../../../core/enums/AdType';
 import { AudioType } from '../../../core/enums/AudioType';
@@ -9,7 +11,6 @@ import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
@@ -44,7 +45,7 @@ export class AdventureSuccessView extends Screen {
     this.adRewardData = (point?.adpassReward ?? []).map(paid);
     this.normalMemberList.show(this.rewardData);
     this.adMemberList.show(this.adRewardData);
-    if (!guide.pass(Step.fight, Step.fightReward)) return;
+    if (!passStep(Step.fight, Step.fightReward)) return;
     this.scheduleOnce(() => guide.point(this.btnAd, this.btnAd.width + 10, this.btnAd.height + 10), 0.5);
   }
 

@@ -1,4 +1,4 @@
-import { smc } from '../../../core/smc';
+import { smc } from '../../../account/smc';
 import { Component } from '../../../engine/scene/Component';
 import { Skeleton } from '../../../engine/scene/ui/Skeleton';
 import { skeleton } from '../../../engine/services/skeletons';

@@ -1,9 +1,9 @@
-import { Cell, type RewardCell } from '../../../core/looks/Cell';
 import type { RewardItem } from '../../../core/RewardItem';
 import { Component } from '../../../engine/scene/Component';
 import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import type { Label } from '../../../engine/scene/ui/Label';
+import { Cell, type RewardCell } from '../../../goods/Cell';
 
 const places = [0, 1, 2, 3, 4];
 

@@ -1,10 +1,10 @@
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
 import type { RewardBox } from '../../../core/looks/RewardBox';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { ListView } from '../../../engine/scene/ui/ListView';

@@ -1,8 +1,8 @@
-import { Cell, type RewardCell } from '../../../core/looks/Cell';
 import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { Cell, type RewardCell } from '../../../goods/Cell';
 
 /** A reward of the pass, which may still be locked. */
 export class PassCell extends Component {

@@ -1,7 +1,7 @@
+import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { TouchEvent } from '../../../engine/scene/touch/TouchEvent';

@@ -1,8 +1,8 @@
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import type { Node } from '../../../engine/scene/Node';
 import { dayOf, isClaimable, sevenDayTasks } from '../activities';
 

@@ -1,6 +1,6 @@
+import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
-import { smc } from '../../../core/smc';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { ListView } from '../../../engine/scene/ui/ListView';
 import type { TaskConfigData } from '../../../tables/TaskConfigData';

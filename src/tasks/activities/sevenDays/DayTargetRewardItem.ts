@@ -1,12 +1,12 @@
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
-import type { RewardCell } from '../../../core/looks/Cell';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
+import type { RewardCell } from '../../../goods/Cell';
 import { showPrize } from '../../../popups/itemCard/showPrize';
 import { ActivityRewardConfigData } from '../../../tables/ActivityRewardConfigData';
 import { isMilestoneClaimable } from '../activities';

@@ -1,7 +1,7 @@
+import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { services } from '../../../core/services';
-import { smc } from '../../../core/smc';
 import { UIID } from '../../../core/UIID';
 import type { TaskConfigData } from '../../../tables/TaskConfigData';
 import { TaskRow } from '../../screens/TaskRow';

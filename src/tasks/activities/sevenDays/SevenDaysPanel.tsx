@@ -1,10 +1,10 @@
-import { Cell } from '../../../core/looks/Cell';
 import { lang } from '../../../core/looks/lang';
 import { soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Pulse } from '../../../core/looks/Pulse';
 import { TabButton, TabLine } from '../../../core/looks/TabButton';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
+import { Cell } from '../../../goods/Cell';
 import { TaskButton, TaskRowLook, TaskStamp, taskRowSize } from '../../screens/TaskRowLook';
 import { DayNavCtr } from './DayNavCtr';
 import { DayNodeCtr } from './DayNodeCtr';

@@ -1,6 +1,6 @@
-import type { RewardCell } from '../../../core/looks/Cell';
 import type { RewardItem } from '../../../core/RewardItem';
 import { Component } from '../../../engine/scene/Component';
+import type { RewardCell } from '../../../goods/Cell';
 import { showPrize } from '../../../popups/itemCard/showPrize';
 
 /** A reward that shows its card, if it has one. */

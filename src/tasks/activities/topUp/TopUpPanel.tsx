@@ -1,8 +1,8 @@
 import { TextButton } from '../../../core/looks/Button';
-import { Cell } from '../../../core/looks/Cell';
 import { lang } from '../../../core/looks/lang';
 import { soft } from '../../../core/looks/letters';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
+import { Cell } from '../../../goods/Cell';
 import { LeijiItemCtr } from './LeijiItemCtr';
 import { TopUpPanelCtr } from './TopUpPanelCtr';
 import { TopUpRow } from './TopUpRow';

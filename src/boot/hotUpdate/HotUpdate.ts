@@ -1,10 +1,10 @@
+import type { PromptSettings } from '../../core/layers/PromptWindow';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import { appLife } from '../../engine/services/appLife';
 import { platform } from '../../engine/services/platform';
-import type { PromptSettings } from '../layers/PromptWindow';
 import { LoadingViewComp } from '../loading/LoadingViewComp';
-import { services } from '../services';
-import { UIID } from '../UIID';
 import type { HotUpdateDriver, HotUpdateOptions, UpdateProgress } from './HotUpdateDriver';
 
 /** Beside the loading screen's component in a native app: brings newer files of the game before it goes on. */

@@ -1,4 +1,4 @@
-import type { EntityComponent } from '../../engine/services/entities/Entity';
+import type { EntityComponent } from '../engine/services/entities/Entity';
 
 /** On the initialization entity until the first screen shows. */
 export class InitResComp implements EntityComponent {

@@ -1,7 +1,7 @@
-import { EcsAccountSystem } from '../../account/EcsAccountSystem';
-import { services } from '../services';
-import { smc } from '../smc';
-import { UIConfigData } from '../UIConfigData';
+import { EcsAccountSystem } from '../account/EcsAccountSystem';
+import { smc } from '../account/smc';
+import { services } from '../core/services';
+import { UIConfigData } from '../core/UIConfigData';
 import { EcsInitializeSystem } from './EcsInitializeSystem';
 import { Initialize } from './Initialize';
 import { Root } from './Root';

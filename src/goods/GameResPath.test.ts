@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { DropType } from '../core/enums/DropType';
+import { LanguageManager } from '../core/language/LanguageManager';
+import { services } from '../core/services';
 import { JsonUtil } from '../tables/JsonUtil';
-import { DropType } from './enums/DropType';
 import { GameResPath } from './GameResPath';
-import { LanguageManager } from './language/LanguageManager';
-import { services } from './services';
 
 const texts: Record<number, string> = {
   702300: '铁锤',

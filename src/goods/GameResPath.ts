@@ -1,12 +1,12 @@
+import { DropType } from '../core/enums/DropType';
+import type { RewardItem } from '../core/RewardItem';
+import { services } from '../core/services';
 import { AdventureEquipConfigData } from '../tables/AdventureEquipConfigData';
 import { AdventureEquipRankConfigData } from '../tables/AdventureEquipRankConfigData';
 import { AdventureMasterConfigData } from '../tables/AdventureMasterConfigData';
 import { ChefConfigData } from '../tables/ChefConfigData';
 import { LangData } from '../tables/LangData';
 import { MenuConfigData } from '../tables/MenuConfigData';
-import { DropType } from './enums/DropType';
-import type { RewardItem } from './RewardItem';
-import { services } from './services';
 
 /** Reward types with a picture of their own, or with a prefix that the item id completes. */
 const dropIcons: Readonly<Record<number, string | undefined>> = {

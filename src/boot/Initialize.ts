@@ -1,9 +1,9 @@
-import { Account } from '../../account/Account';
-import { Api } from '../../account/Api';
-import { TTPlatform } from '../../account/hosts/TTPlatform';
-import { WeixinPlatform } from '../../account/hosts/WeixinPlatform';
-import { Entity } from '../../engine/services/entities/Entity';
-import { platform } from '../../engine/services/platform';
+import { Account } from '../account/Account';
+import { Api } from '../account/Api';
+import { TTPlatform } from '../account/hosts/TTPlatform';
+import { WeixinPlatform } from '../account/hosts/WeixinPlatform';
+import { Entity } from '../engine/services/entities/Entity';
+import { platform } from '../engine/services/platform';
 import { InitPlatformComp, InitResComp } from './markers';
 
 /** The root of the game's entities. */

@@ -1,4 +1,4 @@
-import { SystemGroup } from '../../engine/services/entities/Systems';
+import { SystemGroup } from '../engine/services/entities/Systems';
 import { InitPlatformSystem } from './InitPlatformSystem';
 import { InitResSystem } from './InitResSystem';
 

@@ -1,9 +1,9 @@
+import { TextButton } from '../../core/looks/Button';
+import { lang } from '../../core/looks/lang';
+import { bright } from '../../core/looks/letters';
+import { Bar } from '../../core/looks/Marks';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
-import { TextButton } from '../looks/Button';
-import { lang } from '../looks/lang';
-import { bright } from '../looks/letters';
-import { Bar } from '../looks/Marks';
 import { LoadingViewComp } from './LoadingViewComp';
 import { Drift, Rise, Stroll, Sway, Swing } from './motion';
 

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { LanguageManager } from '../../core/language/LanguageManager';
+import type { LayerManager } from '../../core/layers/LayerManager';
+import type { PromptSettings } from '../../core/layers/PromptWindow';
+import { services } from '../../core/services';
 import { Node } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import { appLife } from '../../engine/services/appLife';
 import { platform } from '../../engine/services/platform';
-import type { LanguageManager } from '../language/LanguageManager';
-import type { LayerManager } from '../layers/LayerManager';
-import type { PromptSettings } from '../layers/PromptWindow';
 import { LoadingViewComp } from '../loading/LoadingViewComp';
-import { services } from '../services';
 import { HotUpdate } from './HotUpdate';
 
 class Loading extends LoadingViewComp {

@@ -1,16 +1,16 @@
-import { copperWorth } from '../../account/prices';
-import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
-import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
-import { ChefConfigData } from '../../tables/ChefConfigData';
-import { FoodConfigData } from '../../tables/FoodConfigData';
-import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
-import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
-import { TreasureConfigData } from '../../tables/TreasureConfigData';
-import { DropType } from '../enums/DropType';
-import { GameResPath } from '../GameResPath';
-import type { RewardItem } from '../RewardItem';
-import { services } from '../services';
-import { smc } from '../smc';
+import { copperWorth } from '../account/prices';
+import { smc } from '../account/smc';
+import { DropType } from '../core/enums/DropType';
+import type { RewardItem } from '../core/RewardItem';
+import { services } from '../core/services';
+import { AdventureEquipConfigData } from '../tables/AdventureEquipConfigData';
+import { AdventureMasterConfigData } from '../tables/AdventureMasterConfigData';
+import { ChefConfigData } from '../tables/ChefConfigData';
+import { FoodConfigData } from '../tables/FoodConfigData';
+import { RewardRankConfigData } from '../tables/RewardRankConfigData';
+import { ShopKeeperConfigData } from '../tables/ShopKeeperConfigData';
+import { TreasureConfigData } from '../tables/TreasureConfigData';
+import { GameResPath } from './GameResPath';
 
 /** How one reward shows itself. */
 export interface RewardLook {

@@ -1,13 +1,13 @@
-import { Component } from '../../engine/scene/Component';
-import type { Node } from '../../engine/scene/Node';
-import type { NodeProps } from '../../engine/scene/prefab/elements';
-import type { Element } from '../../engine/scene/prefab/Prefab';
-import type { Label } from '../../engine/scene/ui/Label';
-import { GameResPath } from '../GameResPath';
-import type { RewardItem } from '../RewardItem';
-import { StringUtil } from '../StringUtil';
-import { ViewUtil } from '../ViewUtil';
-import { bright } from './letters';
+import { bright } from '../core/looks/letters';
+import type { RewardItem } from '../core/RewardItem';
+import { StringUtil } from '../core/StringUtil';
+import { ViewUtil } from '../core/ViewUtil';
+import { Component } from '../engine/scene/Component';
+import type { Node } from '../engine/scene/Node';
+import type { NodeProps } from '../engine/scene/prefab/elements';
+import type { Element } from '../engine/scene/prefab/Prefab';
+import type { Label } from '../engine/scene/ui/Label';
+import { GameResPath } from './GameResPath';
 import { type RewardLook, rewardLook } from './rewardLook';
 
 /** A thing on the colour of its rarity, with how many there are of it. */

@@ -1,4 +1,11 @@
 import { SdkMgr } from '../../account/SdkMgr';
+import { smc } from '../../account/smc';
+import BundleConfig from '../../core/BundleConfig';
+import { LocalSetting } from '../../core/enums/LocalSetting';
+import { GameEvent } from '../../core/GameEvent';
+import { Hearing } from '../../core/screens/Hearing';
+import { services } from '../../core/services';
+import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -6,14 +13,7 @@ import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { plainItems } from '../../engine/services/plainStore';
 import { JsonUtil } from '../../tables/JsonUtil';
-import BundleConfig from '../BundleConfig';
-import { loadLanguage } from '../boot/pickLanguage';
-import { LocalSetting } from '../enums/LocalSetting';
-import { GameEvent } from '../GameEvent';
-import { Hearing } from '../screens/Hearing';
-import { services } from '../services';
-import { smc } from '../smc';
-import { UIID } from '../UIID';
+import { loadLanguage } from '../pickLanguage';
 import { tableOrder } from './tableOrder';
 
 const bundles = ['home', 'animations', 'game', 'maps', 'audio'] as const;

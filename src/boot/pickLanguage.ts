@@ -1,5 +1,5 @@
-import { platform } from '../../engine/services/platform';
-import { services } from '../services';
+import { services } from '../core/services';
+import { platform } from '../engine/services/platform';
 
 /** What the device's language code contains, and the language that it gets. */
 const byCode = [

@@ -1,12 +1,12 @@
-import type { Node } from '../../engine/scene/Node';
-import type { Element } from '../../engine/scene/prefab/Prefab';
-import type { Label } from '../../engine/scene/ui/Label';
-import { GameEvent } from '../GameEvent';
-import { GameResPath } from '../GameResPath';
-import { Hearing } from '../screens/Hearing';
-import { smc } from '../smc';
-import { ViewUtil } from '../ViewUtil';
-import { bright } from './letters';
+import { smc } from '../account/smc';
+import { GameEvent } from '../core/GameEvent';
+import { bright } from '../core/looks/letters';
+import { Hearing } from '../core/screens/Hearing';
+import { ViewUtil } from '../core/ViewUtil';
+import type { Node } from '../engine/scene/Node';
+import type { Element } from '../engine/scene/prefab/Prefab';
+import type { Label } from '../engine/scene/ui/Label';
+import { GameResPath } from './GameResPath';
 
 /** Shows the name, the head and its frame that the player has chosen. */
 export class PlayerFace extends Hearing {

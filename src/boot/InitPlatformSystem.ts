@@ -1,7 +1,7 @@
-import { Share } from '../../account/hosts/Share';
-import type { Entity } from '../../engine/services/entities/Entity';
-import { System } from '../../engine/services/entities/Systems';
-import { platform } from '../../engine/services/platform';
+import { Share } from '../account/hosts/Share';
+import type { Entity } from '../engine/services/entities/Entity';
+import { System } from '../engine/services/entities/Systems';
+import { platform } from '../engine/services/platform';
 import { InitPlatformComp } from './markers';
 
 /** Sets up what the host of the game offers. */

@@ -1,9 +1,9 @@
-import { appLife } from '../../engine/services/appLife';
-import type { Entity } from '../../engine/services/entities/Entity';
-import { System } from '../../engine/services/entities/Systems';
-import { LoadingViewComp } from '../loading/LoadingViewComp';
-import { services } from '../services';
-import { UIID } from '../UIID';
+import { services } from '../core/services';
+import { UIID } from '../core/UIID';
+import { appLife } from '../engine/services/appLife';
+import type { Entity } from '../engine/services/entities/Entity';
+import { System } from '../engine/services/entities/Systems';
+import { LoadingViewComp } from './loading/LoadingViewComp';
 import { InitResComp } from './markers';
 import { loadLanguage } from './pickLanguage';
 

@@ -1,15 +1,15 @@
-import { Component } from '../../engine/scene/Component';
-import { Node } from '../../engine/scene/Node';
-import { tree } from '../../engine/scene/SceneTree';
-import { appLife } from '../../engine/services/appLife';
-import { Systems } from '../../engine/services/entities/Systems';
-import { TimerService } from '../../engine/services/TimerService';
-import { AdventureTimer } from '../AdventureTimer';
-import { AudioManager } from '../audio/AudioManager';
-import type { GameConfig } from '../GameConfig';
-import { LanguageManager } from '../language/LanguageManager';
-import { LayerManager } from '../layers/LayerManager';
-import { services, version } from '../services';
+import { AdventureTimer } from '../core/AdventureTimer';
+import { AudioManager } from '../core/audio/AudioManager';
+import type { GameConfig } from '../core/GameConfig';
+import { LanguageManager } from '../core/language/LanguageManager';
+import { LayerManager } from '../core/layers/LayerManager';
+import { services, version } from '../core/services';
+import { Component } from '../engine/scene/Component';
+import { Node } from '../engine/scene/Node';
+import { tree } from '../engine/scene/SceneTree';
+import { appLife } from '../engine/services/appLife';
+import { Systems } from '../engine/services/entities/Systems';
+import { TimerService } from '../engine/services/TimerService';
 
 /** Turns the bare engine into the running game: configuration, services, layers, systems. */
 export abstract class Root extends Component {

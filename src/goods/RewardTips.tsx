@@ -1,7 +1,7 @@
-import { Component } from '../../engine/scene/Component';
-import type { NodeProps } from '../../engine/scene/prefab/elements';
-import type { Element } from '../../engine/scene/prefab/Prefab';
-import type { RewardItem } from '../RewardItem';
+import type { RewardItem } from '../core/RewardItem';
+import { Component } from '../engine/scene/Component';
+import type { NodeProps } from '../engine/scene/prefab/elements';
+import type { Element } from '../engine/scene/prefab/Prefab';
 import { Cell, type RewardCell, showRewards } from './Cell';
 
 /** Tells what a box holds before it can be opened. */

@@ -1,18 +1,18 @@
-import type { CurrencyName } from '../../account/Wallet';
-import { Component } from '../../engine/scene/Component';
-import type { Node } from '../../engine/scene/Node';
-import type { NodeProps } from '../../engine/scene/prefab/elements';
-import type { Element } from '../../engine/scene/prefab/Prefab';
-import type { Label } from '../../engine/scene/ui/Label';
-import type { RewardType } from '../enums/CommonEnum';
-import { DropType } from '../enums/DropType';
-import { GameResPath } from '../GameResPath';
-import { StringUtil } from '../StringUtil';
-import { smc } from '../smc';
-import { ViewUtil } from '../ViewUtil';
-import { type Accent, type ButtonProps, TextButton } from './Button';
-import { lang } from './lang';
-import { bright } from './letters';
+import { smc } from '../account/smc';
+import type { CurrencyName } from '../account/Wallet';
+import type { RewardType } from '../core/enums/CommonEnum';
+import { DropType } from '../core/enums/DropType';
+import { type Accent, type ButtonProps, TextButton } from '../core/looks/Button';
+import { lang } from '../core/looks/lang';
+import { bright } from '../core/looks/letters';
+import { StringUtil } from '../core/StringUtil';
+import { ViewUtil } from '../core/ViewUtil';
+import { Component } from '../engine/scene/Component';
+import type { Node } from '../engine/scene/Node';
+import type { NodeProps } from '../engine/scene/prefab/elements';
+import type { Element } from '../engine/scene/prefab/Prefab';
+import type { Label } from '../engine/scene/ui/Label';
+import { GameResPath } from './GameResPath';
 
 /** Where the account keeps what prices ask for. */
 const purses: Partial<Record<DropType, CurrencyName>> = {

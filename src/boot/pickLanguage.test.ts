@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { platform } from '../../engine/services/platform';
+import { platform } from '../engine/services/platform';
 import { pickLanguage } from './pickLanguage';
 
 afterEach(() => Object.assign(platform, { host: 'browser', systemLanguage: '' }));
