@@ -1,6 +1,7 @@
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { PvpMainView, RankRow } from './PvpMainView';
 
@@ -15,22 +16,25 @@ export function PvpMainPrefab(): Element {
         </node>
         <list
           name="memberList"
-          y={-56}
+          y={10}
           w={630}
-          h={930}
+          h={798}
           template={Row}
           cell={[630, 116]}
           gap={10}
           bind="memberList"
         />
+        <node name="own" y={-470}>
+          <Row bind="own" />
+        </node>
       </Panel>
     </PopUpScreen>
   );
 }
 
-function Row(): Element {
+function Row(props: NodeProps = {}): Element {
   return (
-    <sprite picture="texture/ui/row" w={630} h={116} use={RankRow}>
+    <sprite picture="texture/ui/row" w={630} h={116} use={RankRow} {...props}>
       <sprite
         name="selfBg"
         picture="texture/ui/button_amber"

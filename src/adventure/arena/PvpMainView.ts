@@ -41,6 +41,8 @@ export class RankRow extends Component {
 /** The ranking of the player's tier. */
 export class PvpMainView extends Screen {
   memberList!: ListView;
+  /** The player's place, always in sight below the list. */
+  own!: RankRow;
   tierLabel!: Label;
   gradeLabel!: Label;
 
@@ -51,5 +53,7 @@ export class PvpMainView extends Screen {
     const ranks = AdventureMgr.Instance.getCurRankData();
     this.memberList.onRender = (row, i) => row.getComponent(RankRow)!.show(ranks[i], i + 1);
     this.memberList.numItems = ranks.length;
+    const place = ranks.findIndex(({ isSelf }) => isSelf);
+    this.own.show(ranks[place], place + 1);
   }
 }

@@ -3,7 +3,7 @@ import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { rerollSlots } from './settlement';
+import { canReroll, rerollSlots } from './settlement';
 
 /** Offers new rewards for an advert, a great one among them. */
 export class AdventureSuperRefreshView extends Screen {
@@ -16,6 +16,8 @@ export class AdventureSuperRefreshView extends Screen {
 
   btn_adConfirm(): void {
     services.audio.playEffect(AudioType.Sound_2);
+    // Looters may have come to the last idle reward meanwhile.
+    if (!canReroll()) return;
     SdkMgr.playRewardVideo(AdType.advTerritorySuperRefresh, () => {
       rerollSlots(true);
       this.callback();

@@ -1,5 +1,6 @@
 import { RobotBaseInfo, type TerritoryRecordInfo } from '../../account/save/territory';
 import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -10,6 +11,7 @@ import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import { rewardLook } from '../../goods/rewardLook';
 import { showFace } from './opponentFace';
+import { hasRewards } from './opponents';
 import { territories } from './race';
 import { rewardAmount } from './rewardCell';
 
@@ -31,7 +33,7 @@ export class RecordRow extends Component {
     showFace(robot?.baseInfo ?? new RobotBaseInfo(0, 1), this.head, this.nameLabel);
     if (isSelf) this.nameLabel.text = champion;
     this.selfTips.active = isSelf;
-    this.goBtn.active = !isSelf;
+    this.goBtn.active = !!robot && hasRewards(robot);
     this.timeLabel.text = StringUtil.timestampToTime(time / 1000);
     this.descLabel.text = reward
       ? services.language.getLangByID('adventure.getReward', rewardLook(reward).name, rewardAmount(reward))
@@ -44,13 +46,17 @@ export class RecordRow extends Component {
   }
 }
 
-/** The last races, the oldest first. */
+/** The last races, the latest first. */
 export class AdventureTerritoryRecordView extends Screen {
   MemberList!: ListView;
 
   override start(): void {
-    const { recordInfos } = territories();
-    this.MemberList.onRender = (row, i) => row.getComponent(RecordRow)!.show(recordInfos[i]);
-    this.MemberList.numItems = recordInfos.length;
+    const records = [...territories().recordInfos].reverse();
+    this.MemberList.onRender = (row, i) => row.getComponent(RecordRow)!.show(records[i]);
+    this.MemberList.numItems = records.length;
+    // Once fought back until nothing is left, a looter is of no more interest.
+    this.hear(GameEvent.RefreshServantNumShow, () => {
+      this.MemberList.numItems = records.length;
+    });
   }
 }

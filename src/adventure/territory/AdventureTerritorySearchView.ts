@@ -2,6 +2,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import type { TerritoryRobot } from '../../account/save/territory';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -12,7 +13,7 @@ import type { ListView } from '../../engine/scene/ui/ListView';
 import type { RewardCell } from '../../goods/Cell';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { showFace } from './opponentFace';
-import { newOpponents } from './opponents';
+import { hasRewards, newOpponents } from './opponents';
 import { territories } from './race';
 import { fillReward } from './rewardCell';
 
@@ -45,16 +46,25 @@ export class AdventureTerritorySearchView extends Screen {
   refreshBtn!: Node;
   btnAd!: Node;
   countNumLable!: Label;
+  /** Whoever has lost all is not worth the way. */
+  private robots: TerritoryRobot[] = [];
 
   override start(): void {
-    this.normalMemberList.onRender = (row, i) => row.getComponent(OpponentRow)!.show(territories().robots[i]);
+    this.normalMemberList.onRender = (row, i) => row.getComponent(OpponentRow)!.show(this.robots[i]);
     this.refresh();
     this.hear('day-began', () => this.refresh());
+    // Servants have brought something in, maybe from one who is listed here.
+    this.hear(GameEvent.RefreshServantNumShow, () => this.list());
+  }
+
+  private list(): void {
+    this.robots = territories().robots.filter(hasRewards);
+    this.normalMemberList.numItems = this.robots.length;
   }
 
   private refresh(): void {
-    const { robots, territorySearchCount } = territories();
-    this.normalMemberList.numItems = robots.length;
+    const { territorySearchCount } = territories();
+    this.list();
     this.refreshBtn.active = territorySearchCount > 0;
     this.btnAd.active = territorySearchCount <= 0;
     this.countNumLable.text = `${territorySearchCount}/${GlobalConfigData.getTerritorySearchCount()}`;

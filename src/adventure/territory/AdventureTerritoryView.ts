@@ -9,7 +9,7 @@ import { isRaceOver } from '../../restaurant/game/catchUp';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { newOpponents, rollSlots } from './opponents';
 import { territories } from './race';
-import { rerollSlots } from './settlement';
+import { canReroll, rerollSlots } from './settlement';
 import type { TugOfWar } from './TugOfWar';
 
 /** The player's six rewards, and the way to those of others. */
@@ -57,6 +57,7 @@ export class AdventureTerritoryView extends Screen {
 
   btn_refreshReward(): void {
     services.audio.playEffect(AudioType.Sound_2);
+    if (!canReroll()) return;
     const adventure = territories();
     if (adventure.rewardRefreshCount <= 0) {
       services.gui.toast(services.language.getLangByID('lanke.tips12'));
@@ -69,7 +70,7 @@ export class AdventureTerritoryView extends Screen {
 
   btn_superRefresh(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    services.gui.open(UIID.AdventureSuperRefreshView, () => this.rerolled());
+    if (canReroll()) services.gui.open(UIID.AdventureSuperRefreshView, () => this.rerolled());
   }
 
   private rerolled(): void {

@@ -1,19 +1,45 @@
 import { beforeAll, expect, test } from 'vitest';
-import { shown, startGame, textOf } from '../../../test/playGame';
+import { shown, shownParts, startGame, textOf } from '../../../test/playGame';
 import { newGame } from '../../account/save/newGame';
-import { ServantInfo, TerritoryInfo } from '../../account/save/territory';
+import { ServantInfo, TerritoryInfo, TerritoryRecordInfo } from '../../account/save/territory';
 import { smc } from '../../account/smc';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { setRandomSource } from '../../engine/services/random';
 import { AdventureMgr } from '../rules/AdventureMgr';
+import { RecordRow } from './AdventureTerritoryRecordView';
+import { OpponentRow } from './AdventureTerritorySearchView';
 import { checkLoot } from './looting';
+import { randomOpponent } from './opponents';
+import { TugOfWar } from './TugOfWar';
 
 let game: Headless;
+type TerritoryScreen =
+  | UIID.AdventureTerritoryView
+  | UIID.AdventureServantView
+  | UIID.AdventureTerritorySearchView
+  | UIID.AdventureTerritoryRecordView;
 const afterLessons = 9999;
 const info = () => smc.account.AccountModel.map.adventureInfo;
 const tap = (name: string) => game.tap(shown(name)!);
+
+/** Opens a screen of the territory anew, over nothing else. */
+async function open(screen: TerritoryScreen, slots = info().selfTerritory): Promise<void> {
+  services.gui.popup.clear(true);
+  await game.run(0.5);
+  info().selfTerritory = slots;
+  services.gui.open(screen);
+  await game.run(1);
+}
+/** Own rewards at which one servant each pulls, with so many seconds to go. */
+function races(...needTimes: number[]): TerritoryInfo[] {
+  const all = needTimes.map((needTime, i) =>
+    Object.assign(new TerritoryInfo(3, true), { needTime, realEffect: 100, owner: [i + 1] }),
+  );
+  info().servants = all.map((_, i) => new ServantInfo(i + 1, true));
+  return all;
+}
 
 beforeAll(async () => {
   game = await startGame({}, () => {
@@ -97,4 +123,47 @@ test('no servant is sent to a reward that looters take while the player still th
   await game.run(3);
   expect(slot.isNull).toBe(true);
   expect(shown('AdventureTerritoryRewardPopView')).toBeNull();
+});
+
+test('servants called back from a race that they have won bring the reward home', async () => {
+  await open(UIID.AdventureServantView, races(60));
+  info().selfTerritory[0].needTime = 0;
+  const { cloth } = info();
+  await tap('callBackBtn');
+  await game.run(1);
+  await tap('CommonRewardGetView');
+  await game.run(0.5);
+  expect([info().cloth - cloth, AdventureMgr.Instance.getRelaxServants().length]).toEqual([1, 1]);
+});
+
+test('where all rewards are raced for, a refresh costs nothing and says why', async () => {
+  await open(UIID.AdventureTerritoryView, races(60, 60, 60, 60, 60, 60));
+  const { rewardRefreshCount } = info();
+  for (const button of ['refreshBtn', 'superRefresh']) {
+    await game.run(2.5);
+    expect(textOf('notify')).toBeUndefined();
+    await tap(button);
+    expect(textOf('notify')).toBe('奖励都在争夺中，无需刷新');
+  }
+  expect([info().rewardRefreshCount, shown('AdventureSuperRefreshView')]).toEqual([rewardRefreshCount, null]);
+  info().selfTerritory[4].needTime = -1;
+  await tap('superRefresh');
+  await game.run(0.5);
+  expect(shown('AdventureSuperRefreshView')).toBeTruthy();
+});
+
+test('whoever has no reward left is neither found nor fought back, and the latest race stands first', async () => {
+  const [robbed, rich] = [randomOpponent(), randomOpponent()];
+  for (const slot of robbed.territoryInfos) slot.isNull = true;
+  info().robots = [robbed, rich];
+  await open(UIID.AdventureTerritorySearchView);
+  expect(shownParts(OpponentRow)).toHaveLength(1);
+  await tap('goBtn');
+  await game.run(1);
+  expect(shownParts(TugOfWar)[0].rewardRoot.some(({ active }) => active)).toBe(true);
+
+  info().recordInfos = [rich, robbed].map((robot) => new TerritoryRecordInfo(false, robot));
+  await open(UIID.AdventureTerritoryRecordView);
+  const rows = shownParts(RecordRow).sort((a, b) => b.node.y - a.node.y);
+  expect(rows.map(({ goBtn }) => goBtn.active)).toEqual([false, true]);
 });

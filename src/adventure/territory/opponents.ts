@@ -37,3 +37,7 @@ export function randomOpponent(face = randomOpponentFace()): TerritoryRobot {
 
 /** Those whom a search finds. */
 export const newOpponents = (): TerritoryRobot[] => Array.from({ length: searched }, () => randomOpponent());
+
+/** Whether an opponent has a reward left that servants could pull at. */
+export const hasRewards = ({ territoryInfos }: TerritoryRobot): boolean =>
+  territoryInfos.some(({ isNull }) => !isNull);

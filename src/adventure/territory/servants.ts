@@ -1,8 +1,9 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { disarm, startRobotCheckTrigger } from './looting';
+import { startRobotCheckTrigger } from './looting';
 import { freeServants, racePlace, relaxedServants, startRace, territories } from './race';
+import { leaveOpponent, settleRaces } from './settlement';
 
 /** The first servants at rest join those on the slot. The opponent is who owns it, or null for an own slot. */
 export function sendServants(slot: TerritoryInfo, count: number, robot: TerritoryRobot | null): void {
@@ -21,27 +22,19 @@ export function sendServants(slot: TerritoryInfo, count: number, robot: Territor
   services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
 }
 
-/** Calls all servants of a slot back. Looters who are there go on alone, but nobody is paid for a race he left. */
+/**
+ * Calls all servants of a slot back. Looters who are there go on alone, but nobody is paid for a race he left.
+ * Servants whose race is over bring home what they have won.
+ */
 export function territoryCallBack(slot: TerritoryInfo): void {
-  const isOver = slot.needTime === 0;
-  if (slot.needTime >= 0) slot.dis = racePlace(slot);
-  freeServants(slot);
-  if (!slot.isTriggerLoot) slot.needTime = -1;
-  else if (!isOver) {
-    slot.needTime = -1;
-    if (slot.isSelf) startRace(slot);
+  if (slot.needTime === 0) {
+    settleRaces([slot]);
+    return;
   }
+  if (slot.needTime > 0) slot.dis = racePlace(slot);
+  freeServants(slot);
+  slot.needTime = -1;
+  if (slot.isSelf && slot.isTriggerLoot) startRace(slot);
   leaveOpponent(slot);
   services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
-}
-
-/** An opponent is under attack only while servants stand on one of his slots. */
-export function leaveOpponent(slot: TerritoryInfo): void {
-  if (slot.isSelf) return;
-  disarm(slot);
-  const adventure = territories();
-  adventure.beLootRobots = adventure.beLootRobots.filter(
-    ({ territoryInfos }) =>
-      !territoryInfos.includes(slot) || territoryInfos.some(({ owner }) => owner.length),
-  );
 }

@@ -6,7 +6,6 @@ import { UIID } from '../../core/UIID';
 import { disarm } from './looting';
 import { randomOpponent, rollSlot, rollSuperSlot } from './opponents';
 import { freeServants, rowOf, territories } from './race';
-import { leaveOpponent } from './servants';
 
 const records = 10;
 
@@ -16,6 +15,17 @@ export function addTerritoryRecord(slot: TerritoryInfo): void {
   const winner = slot.isSelfWin ? null : randomOpponent(slot.robotInfo ?? undefined);
   recordInfos.push(
     new TerritoryRecordInfo(slot.isSelfWin, winner, services.timer.getLocalTime(), rowOf(slot).reward),
+  );
+}
+
+/** An opponent is under attack only while servants stand on one of his slots. */
+export function leaveOpponent(slot: TerritoryInfo): void {
+  if (slot.isSelf) return;
+  disarm(slot);
+  const adventure = territories();
+  adventure.beLootRobots = adventure.beLootRobots.filter(
+    ({ territoryInfos }) =>
+      !territoryInfos.includes(slot) || territoryInfos.some(({ owner }) => owner.length),
   );
 }
 
@@ -39,6 +49,13 @@ export function settleRaces(slots: readonly TerritoryInfo[]): void {
   if (reward.length) services.gui.open(UIID.CommonRewardGetView, { reward });
   services.message.dispatchEvent(GameEvent.RefreshServantNumShow);
   services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
+}
+
+/** Whether new rewards could come; says so when races run on all own slots. */
+export function canReroll(): boolean {
+  const isAnyFree = territories().selfTerritory.some(({ needTime }) => needTime <= 0);
+  if (!isAnyFree) services.gui.toast('adventure.allRacing', true);
+  return isAnyFree;
 }
 
 /** New rewards on all own slots without a race; after an advert the first one is a great one. */
