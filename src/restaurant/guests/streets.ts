@@ -4,7 +4,7 @@ import type { ShopPaths } from '../shop/pathData';
 export interface Street {
   /** The last stall: where guests are asked how it was. */
   reviewStall: number;
-  /** The node of the route at which the gold boy steps aside, and how far. */
+  /** The node of the route at which the gold boy steps aside, and how far: no button may lie over him there. */
   boyStop: number;
   boyAside: { x: number; y: number };
   /** Stalls up to this number stand on the left. */
@@ -24,7 +24,7 @@ const fourStalls: Street = {
 const sixStalls: Street = {
   reviewStall: 6,
   boyStop: 8,
-  boyAside: { x: 270, y: 40 },
+  boyAside: { x: 200, y: 40 },
   lastLeftStall: 3,
   queueLayers: { 2: 3, 3: 4, 4: 5, 5: 6 },
 };

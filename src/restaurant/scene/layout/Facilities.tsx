@@ -17,6 +17,15 @@ export function Facility({ id, picture, click = 'btn_stallOpen', ...rest }: Faci
   return <sprite {...rest} use={component(Part, { facilityId: id, picture })} click={click} />;
 }
 
+/** Hangs clear of the buttons at the screen's edge. Its picture is mostly glow. */
+export function GreatLantern(props: NodeProps): Element {
+  return (
+    <sprite name="denglong" {...props} use={component(Part, { facilityId: 12, picture: 'denglong' })}>
+      <node name="lantern" x={28} y={-18} w={116} h={210} click="onDenglongClick" />
+    </sprite>
+  );
+}
+
 /** The front of a table: what happens on it is tapped higher up. */
 function Table({ id, picture }: { id: number; picture: string }): Element {
   return (

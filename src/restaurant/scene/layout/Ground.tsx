@@ -16,14 +16,14 @@ export function Ground({ plan }: { plan: Plan }): Element {
       <Aisles crossing={crossing} />
       <Trifles crossing={crossing} />
       <sprite picture="texture/street/lightPool" y={houses - 26} scaleX={1.3} />
-      <sprite picture="texture/street/lightPool" x={-320} y={houses - 52} />
+      <sprite picture="texture/street/lightPool" x={-140} y={houses - 52} />
       {stalls.map(({ x, y }) => (
         <sprite picture="texture/street/lightPool" x={x} y={y - 20} scaleX={1.25} />
       ))}
       <sprite picture="texture/street/teaHouse" x={-322} y={houses + 180} />
       <sprite picture="texture/street/drapery" x={330} y={houses + 180} />
       <sprite picture="texture/street/inn" y={houses + 181} />
-      <sprite picture="texture/street/tree" x={-232} y={houses + 64} />
+      <sprite picture="texture/street/tree" x={-262} y={houses + 64} />
       <sprite picture="texture/street/treeGreen" x={262} y={houses + 60} />
     </node>
   );

@@ -6,7 +6,7 @@ import { HintFinger } from '../../kitchen/marks';
 import { ShopViewComp } from '../ShopViewComp';
 import { ShopViewCtr } from '../ShopViewCtr';
 import { Plates, Track } from './Belt';
-import { BeltTaps, Carpet, Facility, Market, Stations } from './Facilities';
+import { BeltTaps, Carpet, Facility, GreatLantern, Market, Stations } from './Facilities';
 import { Ground } from './Ground';
 import { LockSign } from './LockSign';
 import { Covers, FirstVisitors, Ghosts } from './Opening';
@@ -48,14 +48,7 @@ function Street({ plan, opening, children }: StreetProps): Element {
         <BeltTaps top={beltTop} />
         <node name="foodRoot" bindNode="foodRoot" />
         <Facility name="pingfeng" id={7} picture="pingfeng" x={178} y={houses + 31} />
-        <Facility
-          name="denglong"
-          id={12}
-          picture="denglong"
-          x={-326}
-          y={houses + 65}
-          click="onDenglongClick"
-        />
+        <GreatLantern x={-180} y={houses + 65} />
         <Manager x={-262} y={houses - 8} />
         <Guests layer={0} />
         {rows.map((row) => [
