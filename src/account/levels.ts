@@ -37,9 +37,15 @@ export function finishLevel(account: AccountModelComp): boolean {
   return true;
 }
 
-/** Goes on with a level-up during which the game was closed. */
+/** The last task of a level raises the shop. */
+export function taskClaimed(account: AccountModelComp): void {
+  if (finishLevel(account)) SdkMgr.TrackShopLevel();
+}
+
+/** Goes on with a level-up during which the game was closed, or just before which. */
 export function resumeLevelUp(account: AccountModelComp): void {
   const { levelUp } = account.usr;
+  if (levelUp === LevelUp.Over) taskClaimed(account);
   if (levelUp === LevelUp.Announced) announceLevel(account);
   if (levelUp === LevelUp.Rewarded) payLevel(account);
 }

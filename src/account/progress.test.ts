@@ -107,6 +107,14 @@ describe('A new shop level', () => {
     expect(account.usr.levelUp).toBe(LevelUp.Over);
   });
 
+  test('follows the last of its tasks, also for who left before the reward was taken', async () => {
+    account.usr.shoplevelTaskList = Array.from({ length: 27 }, (_, i) => i + 1);
+    account.usr.mainTaskId = 28;
+    await restart();
+    expect(screens()).toEqual([UIID.ShopUpgradeView]);
+    expect(account.usr).toMatchObject({ shopLevel: 2, shoplevelTaskList: [], levelStartTaskId: 28 });
+  });
+
   test.each([false, true])(
     'the fifth is paid in the second street (closed on the way: %s)',
     async (isClosed) => {

@@ -10,8 +10,10 @@ import { UIID } from '../core/UIID';
 import type { MainMenu } from '../hud/main/MainMenu';
 import { mainScreen } from '../hud/main/mainScreen';
 import { GameMgr } from '../restaurant/game/GameMgr';
+import { TaskConfigData } from '../tables/TaskConfigData';
 import { TaskKind, TaskType } from '../tables/TaskKind';
 import { progressOf } from './goals';
+import { claimMainTask } from './mainTask/claim';
 import { TaskMgr } from './TaskMgr';
 
 let device: Device;
@@ -104,6 +106,23 @@ test("a shopkeeper's work counts beforehand, by itself", () => {
   expect(tasks.checkTaskState(54)).toBe(false);
   tasks.addSaveTaskProgress(TaskType.Main, TaskKind.KeeperWorkStarts, 1);
   expect(tasks.checkTaskState(54)).toBe(true);
+});
+
+test('a claimed task is paid and counted; the last one of a level raises the shop after its reward', () => {
+  const { usr } = account;
+  Object.assign(usr, { mainTaskId: 26, shoplevelTaskList: Array.from({ length: 25 }, (_, i) => i + 1) });
+  const levels = [26, 27].map((id) => {
+    claimMainTask(TaskConfigData.getMainTaskById(id)!);
+    const { argument } = device.opened.at(-1)!;
+    const { shopLevel } = usr;
+    (argument as { callback: () => void }).callback();
+    return [shopLevel, usr.shopLevel];
+  });
+  expect(levels).toEqual([
+    [1, 1],
+    [1, 2],
+  ]);
+  expect(usr).toMatchObject({ mainTaskId: 28, shoplevelTaskList: [], levelStartTaskId: 28 });
 });
 
 test('lists begin with what can be claimed and end with what was', () => {

@@ -35,17 +35,16 @@ const minute = 60_000;
 
 describe('The clock', () => {
   test.each([
-    ['never started', () => 0, 1, null],
-    ['just begun', () => game.now, 2, '06:00'],
-    ['about to end', () => game.now - 359_400, 2, '00:00'],
-    ['over', () => game.now - 360_000, 1, null],
-    ['begun in the future, by a clock that was set back', () => game.now + 600 * minute, 1, null],
-  ])('doubles the income while the period runs: %s', (_, start, multiplier, left) => {
+    ['never started', () => 0, null],
+    ['just begun', () => game.now, '06:00'],
+    ['about to end', () => game.now - 359_400, '00:00'],
+    ['over', () => game.now - 360_000, null],
+    ['begun in the future, by a clock that was set back', () => game.now + 600 * minute, null],
+  ])('tells how long the lucky cat doubles the income: %s', (_, start, left) => {
     account.usr.doubleFreeTime = start();
     menu.refreshTime();
-    expect(GameMgr.Instance.shopBenefitMult).toBe(multiplier);
     expect(menu.timeNode.active ? menu.labelTime.text : null).toBe(left);
-    expect(menu.catRedpoint.active).toBe(multiplier === 1);
+    expect(menu.catRedpoint.active).toBe(left === null);
   });
 });
 
@@ -92,18 +91,14 @@ describe('Income on its way', () => {
   });
 });
 
-it('raises the shop with the last task of its level, once', () => {
-  const levels: number[] = [];
-  send.on(GameEvent.ShopLevelUp, (_, level) => levels.push(level));
+it('fills the bar with the tasks of the level, and raises nothing itself', () => {
   account.usr.shoplevelTaskList = Array.from({ length: 26 }, (_, i) => i + 1);
   send.dispatchEvent(GameEvent.MainTaskFinish);
-  expect([levels, menu.progress.fillRange]).toEqual([[], 26 / 27]);
+  expect([menu.progress.fillRange, menu.shopRedPoint.active]).toEqual([26 / 27, false]);
   account.usr.shoplevelTaskList.push(27);
-  account.usr.mainTaskId = 28;
   send.dispatchEvent(GameEvent.MainTaskFinish);
-  expect([levels, menu.progress.fillRange, account.usr.levelStartTaskId]).toEqual([[2], 0, 28]);
-  expect(account.usr.shoplevelTaskList).toEqual([]);
-  services.gui.remove(UIID.ShopUpgradeView);
+  expect([menu.progress.fillRange, menu.shopRedPoint.active, account.shopLevel]).toEqual([1, true, 1]);
+  account.usr.shoplevelTaskList = [];
 });
 
 it('shows a full bar at the last level, which has no tasks', () => {

@@ -1,8 +1,6 @@
 import { Feature, isOpen } from '../../account/features';
-import { finishLevel } from '../../account/levels';
 import { doubleIncomeLeft } from '../../account/luckyCat';
 import { neighbours } from '../../account/neighbours';
-import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { GiftType, isGiftOffered } from '../../account/superGifts';
 import { AudioType } from '../../core/enums/AudioType';
@@ -140,7 +138,6 @@ export class MainMenu extends MainMenuButtons {
     this.shopRedPoint.active = isFull;
     // Nothing is left to do at the last level.
     this.progress.fillRange = target > 0 ? Math.min(1, done / target) : 1;
-    if (finishLevel(account)) SdkMgr.TrackShopLevel();
   }
 
   // Features and their red dots
@@ -177,10 +174,8 @@ export class MainMenu extends MainMenuButtons {
 
   readonly refreshTime = (): void => {
     const account = smc.account.AccountModel;
-    const game = GameMgr.Instance;
     const doubleLeft = doubleIncomeLeft(account.usr);
     const isDouble = doubleLeft > 0;
-    game.shopBenefitMult = isDouble ? 2 : 1;
     this.timeNode.active = isDouble;
     if (isDouble) this.labelTime.text = this.GetFormatTime(Math.floor(doubleLeft / 1000));
 

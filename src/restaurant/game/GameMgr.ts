@@ -35,7 +35,7 @@ export class GameMgr extends Singleton {
   /** How many times faster the whole street runs, and the belt while it is hurried. */
   gameSpeed = 1;
   speedMult = 1;
-  /** The income multiplier; the main screen's clock sets it. */
+  /** The income multiplier. */
   shopBenefitMult = 1;
 
   isGuiding = false;

@@ -139,6 +139,16 @@ test('brings power back up to its limit, a point every two minutes', () => {
   expect(times.slice(117, 122)).toEqual([2, 1, 120, 119, 118]);
 });
 
+test('doubles the income of the street for the six minutes of the lucky cat', () => {
+  account.usr.doubleFreeTime = noon;
+  const mult = [0, 359_000, 360_000].map((passed) => {
+    now = noon + passed;
+    tickWorld(game);
+    return game.shopBenefitMult;
+  });
+  expect(mult).toEqual([2, 2, 1]);
+});
+
 test('begins the next day at midnight, once', () => {
   account.usr.beggarFinishNum = 3;
   now = new Date(2026, 4, 14, 23, 59, 59).getTime();

@@ -1,3 +1,4 @@
+import { doubleIncomeLeft } from '../../account/luckyCat';
 import { neighbours } from '../../account/neighbours';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
@@ -22,6 +23,7 @@ export function tickWorld(game: GameMgr): void {
   tickSuperGifts();
   tickTerritories();
   if (map.user.unlimitFoodTime > 0) map.user.unlimitFoodTime--;
+  game.shopBenefitMult = doubleIncomeLeft(map.user) > 0 ? 2 : 1;
   followDate(game);
   if (game.isKeeperWorking || game.isKeeperResting) followShift(game);
   tickTouting(map.saveLanke, () => game.shop?.createOneGuest());

@@ -1,4 +1,3 @@
-import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -15,8 +14,8 @@ import { rewardLook } from '../../goods/rewardLook';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { rewardOf } from '../../tables/rewards';
 import { TaskConfigData } from '../../tables/TaskConfigData';
-import { TaskType } from '../../tables/TaskKind';
 import { TaskMgr } from '../TaskMgr';
+import { claimMainTask } from './claim';
 
 const heartLesson = {
   mainTask: 16,
@@ -77,18 +76,8 @@ export class TaskNodeCtr extends Hearing {
       services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
     }
     if (!this.cfg || GameMgr.Instance.isGuiding) return;
-    if (this.isFinish) this.getReward(this.cfg);
+    if (this.isFinish) claimMainTask(this.cfg);
     else TaskMgr.Instance.jump(this.cfg.taskJump);
-  }
-
-  getReward({ id, taskReward, _taskValues: [kind] }: TaskConfigData): void {
-    const account = smc.account.AccountModel;
-    TaskMgr.Instance.clearCounter(TaskType.Main, kind);
-    account.usr.shoplevelTaskList.push(id);
-    account.GetCommonReward(taskReward);
-    SdkMgr.TrackTaskOver(id);
-    account.usr.mainTaskId++;
-    services.message.dispatchEvent(GameEvent.RefrshTask);
   }
 
   private startHeartLesson(): void {
