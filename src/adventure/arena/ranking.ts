@@ -3,7 +3,7 @@ import { smc } from '../../account/smc';
 import { GameTool } from '../../core/GameTool';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { AdventureRotConfigData } from '../../tables/AdventureRotConfigData';
-import { ofPart } from '../rules/rolls';
+import { ofPart } from '../rules/rollGear';
 
 const opponents = 49;
 const names = 90;

@@ -6,7 +6,7 @@ import { HitType } from '../monsters/HitType';
 import type { Monster } from '../monsters/Monster';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import type { Battle } from './Battle';
-import { rolls } from './rolls';
+import { rolls } from './skillChance';
 import { getSkill6CheckLength, getSkill6Rang, getSkill6Speed } from './sweepPath';
 
 const one = 10_000;

@@ -10,7 +10,7 @@ import { stopTweens, type Tween, tween } from '../../engine/scene/tween/Tween';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
-import { rolls } from '../battle/rolls';
+import { rolls } from '../battle/skillChance';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { getRandPos } from './getRandPos';
 import { HitType } from './HitType';

@@ -23,7 +23,7 @@ import { drawSkin, earnedHammers } from './draws';
 import { HeroTotals } from './HeroTotals';
 import { chestStage, fullDropList, gainIdleTime, idleLimit } from './idle';
 import { equipPower } from './power';
-import { fromPot, ofLevel, ofPart, ofRow } from './rolls';
+import { fromPot, ofLevel, ofPart, ofRow } from './rollGear';
 import { isUnwanted, sell } from './sale';
 import { partEquip, putOn, wornGear } from './slots';
 import { attributeHelp, attributeName, skillText } from './texts';

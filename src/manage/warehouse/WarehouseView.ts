@@ -50,7 +50,7 @@ export class WarehouseView extends Screen {
   private itemData: readonly RewardRankConfigData[] = [];
   private chefData: readonly ChefConfigData[] = [];
 
-  onAdded(isShowAdd?: boolean): void {
+  onAdded(isShowAdd: boolean | null): void {
     this.isShowAdd = !!isShowAdd;
   }
 

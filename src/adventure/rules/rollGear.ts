@@ -27,6 +27,7 @@ export const ofRow = (id: number, rank: number): EquipInfo | null => {
 
 const openPart = (): number => GameTool.randArray(adventure().hasUnlockPartId) ?? 1;
 
+/** The rarity of what a pot gives, by the chances of the pot's level. */
 function potRank(): number {
   const chances = AdventureBoxConfigData.getDataById(adventure().boxLevel)?.rankRandomArray ?? [];
   return GameTool.randomWeigthList(chances) + 1;
