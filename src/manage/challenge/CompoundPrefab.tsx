@@ -179,7 +179,7 @@ function Result(): Element {
     <node name="successNode" edges={whole} use={SuccessNodeCtr} bind="successNode" active={false}>
       <Shade />
       <node name="beside" edges={whole} click="onBtnCloseCLick" />
-      <Panel w={640} h={840} title="compound.gongxi" bindNode="panel">
+      <Panel w={640} h={840} bindTitle="title" bindNode="panel">
         <node bindNode="content">
           <mask y={210} w={610} h={300}>
             <sprite picture="texture/effect/rays" color="#f7c766" scale={1.5} use={Turning} />

@@ -61,7 +61,10 @@ export class CompoundView extends Screen {
   gameTime = 0;
   /** The clock runs from the first good that the player lets go until the end. */
   isGaming = false;
+  /** The clock stands: by the tool, behind a panel, or because all baskets are full. */
   isTimePause = false;
+  /** The tool stops it for the rest of the challenge, whatever else comes and goes. */
+  private isStoppedByTool = false;
   private isOver = false;
   private isAsking = false;
   private m_marketCfg!: MarketConfigData;
@@ -97,7 +100,8 @@ export class CompoundView extends Screen {
     const { m_marketCfg: market, comboNode } = this;
     const [perTimeReduce, minTimeReduce] = market.timeValue.split('|').map(Number);
     this.combo = new Combo(perTimeReduce, minTimeReduce);
-    this.isGaming = this.isTimePause = this.isOver = this.isAsking = false;
+    this.isGaming = this.isOver = this.isAsking = false;
+    this.isTimePause = this.isStoppedByTool = false;
     this.gameTime = market.mergeTimes;
     for (const panel of [this.pauseNode, this.endNode, this.successNode.node]) panel.active = false;
     tweens.stopAll(comboNode);
@@ -213,7 +217,8 @@ export class CompoundView extends Screen {
 
   OnBtnTimePause(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (!this.isTimePause && this.spend('timePauseToolNum', DropType.marketToos3)) this.isTimePause = true;
+    if (this.isTimePause || !this.spend('timePauseToolNum', DropType.marketToos3)) return;
+    this.isTimePause = this.isStoppedByTool = true;
   }
 
   // Pause
@@ -227,7 +232,9 @@ export class CompoundView extends Screen {
   OnBtnPauseClose(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.pauseNode.active = false;
-    this.isTimePause = false;
+    this.isTimePause = this.isStoppedByTool;
+    // Without a clock only this question leads to the end.
+    if (this.isStoppedByTool && this.board.isStuck) this.showEndNode();
   }
 
   OnBtnRegameClick(): void {
@@ -239,7 +246,6 @@ export class CompoundView extends Screen {
 
   private showEndNode(): void {
     if (this.isOver || this.isAsking) return;
-    const wasPaused = this.isTimePause;
     this.isAsking = this.isTimePause = true;
     this.scheduleOnce(() => {
       // The player may have started anew, or a clear have made room.
@@ -248,7 +254,7 @@ export class CompoundView extends Screen {
       if (this.isOver) return;
       const { isStuck } = this.board;
       // The pause may have been opened or closed meanwhile.
-      this.isTimePause = isStuck || wasPaused || this.pauseNode.active;
+      this.isTimePause = isStuck || this.isStoppedByTool || this.pauseNode.active;
       if (!isStuck) return;
       this.endNode.active = true;
       this.adNode.active = smc.account.AccountModel.refershToolNum <= 0;
@@ -267,7 +273,7 @@ export class CompoundView extends Screen {
   btn_endRefresh(): void {
     services.audio.playEffect(AudioType.Sound_3);
     this.endNode.active = false;
-    this.isTimePause = false;
+    this.isTimePause = this.isStoppedByTool;
     const account = smc.account.AccountModel;
     if (account.refershToolNum > 0) {
       account.refershToolNum--;

@@ -22,6 +22,7 @@ const foodsHeight = 180;
 /** The end of a challenge: what the longest chain is worth. */
 export class SuccessNodeCtr extends Component {
   panel!: Node;
+  title!: Label;
   content!: Node;
   textScoreNum!: Label;
   maxTips!: Node;
@@ -40,6 +41,7 @@ export class SuccessNodeCtr extends Component {
     const level = cfg._scoreList.filter((threshold) => score >= threshold).length;
     const isRecord = score > market.maxScore;
     const bonus = isRecord ? sum(cfg._levelRewardList.slice(market.marketLevel, level)) : [];
+    this.title.text = services.language.getLangByID(score ? 'compound.gongxi' : 'compound.over');
     this.textScoreNum.text = score;
     this.maxTips.active = isRecord;
     this.specialRewardNode.active = bonus.length > 0;

@@ -9,6 +9,7 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node, Point } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
+import { seededChance, setRandomSource } from '../../engine/services/random';
 import { GuideView } from '../../hud/guide/GuideView';
 import { openStreet } from '../../restaurant/testing/openStreet';
 import { CompondGameCtr } from './CompondGameCtr';
@@ -94,7 +95,9 @@ it('clears three of a kind, rates the market by the longest chain, and pays once
   expect([stock() - before.stock, untakenRewards(), shown('CompoundView')]).toEqual([1, [], null]);
 });
 
-it('lets a good return that finds no basket, and keeps the rest', async () => {
+it('lets a good return that finds no basket, and congratulates nobody on no chain at all', async () => {
+  // A deal without three of a kind side by side, which would clear by themselves.
+  setRandomSource(seededChance(3));
   await open();
   const [first] = front();
   const home = first.node.worldPosition;
@@ -102,6 +105,9 @@ it('lets a good return that finds no basket, and keeps the rest', async () => {
   await game.run(1);
   expect(first.node.worldPosition).toEqual(home);
   expect(screen().isGaming).toBe(true);
+  screen().gameTime = 1;
+  await game.until(() => shown('successNode'), 'the result');
+  expect([textOf('textScoreNum'), textOf('title')]).toEqual(['0', '挑战结束']);
 });
 
 it('plays for the player until a clear, mixes the goods and stops the clock, each for a tool', async () => {
@@ -119,7 +125,10 @@ it('plays for the player until a clear, mixes the goods and stops the clock, eac
   const { gameTime } = screen();
   await game.tap(shown('tool18')!);
   await game.run(3);
-  expect(screen().gameTime).toBe(gameTime);
+  await game.tap(shown('btnPause')!);
+  await game.tap(shown('pauseNode')!.find('btn_close')!);
+  await game.run(3);
+  expect(screen().gameTime, 'also after a pause').toBe(gameTime);
   expect([account().refershToolNum, account().autoMergeToolNum, account().timePauseToolNum]).toEqual([
     0, 0, 0,
   ]);
