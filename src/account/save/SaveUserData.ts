@@ -35,8 +35,9 @@ export class SaveUserData {
   /** When the game was begun, and when it ran last. */
   registTime = 0;
   offlineTime = 0;
-  /** The same, from before the device's clock was set back; 0 if it never was. */
+  /** When it had run last as the device's clock was set back, and to what; 0 if it never was. */
   latestTime = 0;
+  setBackTime = 0;
 
   menus: SaveMenu[] = [];
   foods: SaveFood[] = [];

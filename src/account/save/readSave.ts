@@ -1,7 +1,7 @@
 import { now } from '../../engine/services/wallClock';
+import { followClock } from './clock';
 import { findLostServants } from './lostServants';
 import { newGame } from './newGame';
-import { pastMoments } from './pastMoments';
 import { isRecord, Repair } from './Repair';
 import type { SaveUserData } from './SaveUserData';
 import { saveShape } from './shape';
@@ -42,7 +42,7 @@ export function readSave(text: string): ReadSave | null {
   map.user.name ||= fresh.user.name;
   shareRobots(map.adventureInfo);
   findLostServants(map.adventureInfo);
-  pastMoments(map, now());
+  followClock(map, now());
   return { map, spoiled: repair.spoiled };
 }
 

@@ -1,29 +1,18 @@
+import { type Run, runsOf } from '../../account/save/clock';
 import type { SaveUserData } from '../../account/save/SaveUserData';
 import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
 import { ActivityConfigData } from '../../tables/ActivityConfigData';
 
-interface Run {
-  startTime: number;
-  remainTime: number;
-}
-
 const dayLength = 86_400_000;
 /** `openType` of activities that begin a number of days after the player did. */
 const sinceRegistration = 2;
 
-export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserData): Run[] => [
-  user.gamePassSave,
-  cumulativeRechargeSave,
-  sevenDayTask,
-];
-
 /** Begins the activities that are due, and waits for those that will be. */
 export function checkActivity(map: SaveUserData): void {
-  const runs = runsOf(map);
-  for (const [index, id] of [6001, 6002, 6003].entries()) {
+  for (const [id, run] of runsOf(map)) {
     const row = ActivityConfigData.getDataById(id);
-    if (row) follow(runs[index], row, map.registTime);
+    if (row) follow(run, row, map.registTime);
   }
 }
 

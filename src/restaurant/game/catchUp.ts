@@ -1,6 +1,6 @@
 import { neighbours } from '../../account/neighbours';
+import { runsOf } from '../../account/save/clock';
 import type { SaveUserData } from '../../account/save/SaveUserData';
-import { runsOf } from './activities';
 import { catchUpTouting } from './touting';
 
 /** All races for rewards that the player takes part in. */
@@ -16,7 +16,7 @@ export const isRaceOver = (map: SaveUserData): boolean =>
 /** Gives the time that the game was closed or hidden what it would have brought. */
 export function catchUp(map: SaveUserData, away: number): void {
   const { user, adventureInfo, saveSuperGift, saveLanke } = map;
-  for (const run of runsOf(map)) run.remainTime = Math.max(0, run.remainTime - away);
+  for (const [, run] of runsOf(map)) run.remainTime = Math.max(0, run.remainTime - away);
   user.unlimitFoodTime = Math.max(0, user.unlimitFoodTime - away);
   catchUpTouting(saveLanke, away);
 

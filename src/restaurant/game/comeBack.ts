@@ -1,3 +1,4 @@
+import { followClock } from '../../account/save/clock';
 import type { SaveUserData } from '../../account/save/SaveUserData';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
@@ -8,20 +9,9 @@ import { catchUp } from './catchUp';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
 
-/** Notes that the game has run until this moment. */
-export function ranUntil(map: SaveUserData, time: number): void {
-  if (map.offlineTime > time) map.latestTime = map.offlineTime;
-  map.offlineTime = time;
-}
-
-/**
- * Seconds since the game ran last. A clock that was wrong for a while must not count as years: once it is right
- * again, the time before it went wrong is the one to count from.
- */
-function secondsAway({ offlineTime, latestTime }: SaveUserData): number {
-  const last = latestTime <= now() ? Math.max(offlineTime, latestTime) : offlineTime;
-  return Math.max(0, Math.floor((now() - last) / 1000));
-}
+/** Seconds since the game ran last. */
+const secondsAway = ({ offlineTime }: SaveUserData): number =>
+  Math.max(0, Math.floor((now() - offlineTime) / 1000));
 
 /**
  * Brings the game from the moment in which it ran last to the present, in one go: closing it halfway
@@ -30,6 +20,7 @@ function secondsAway({ offlineTime, latestTime }: SaveUserData): number {
 export function comeBack(game: GameMgr): void {
   const account = smc.account.AccountModel;
   const { map } = account;
+  followClock(map, now());
   const away = secondsAway(map);
   if (!StringUtil.isSameDay(map.offlineTime, now())) account.resetSaveDay();
   game.startGameTime = now();
@@ -38,7 +29,7 @@ export function comeBack(game: GameMgr): void {
   // The next tick brings the offers that are due.
   if (game.marketColdTime > 0) game.marketColdTime = Math.max(1, game.marketColdTime - away);
   game.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;
-  ranUntil(map, now());
+  map.offlineTime = now();
 }
 
 /** More than a busy device ever takes for one second of play. */
@@ -46,7 +37,9 @@ const longestTick = 60;
 
 /** A computer may sleep, and wake up, without a word to the game. */
 export function noticeSleep(game: GameMgr): void {
-  if (secondsAway(smc.account.AccountModel.map) > longestTick) returnToFront(game);
+  const { map } = smc.account.AccountModel;
+  followClock(map, now());
+  if (secondsAway(map) > longestTick) returnToFront(game);
 }
 
 /** What shows running times. */

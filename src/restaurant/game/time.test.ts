@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { monthCardDays } from '../../account/monthCard';
 import { joinAccount, neighbours } from '../../account/neighbours';
 import { SaveSuperGift } from '../../account/save/offers';
 import { TerritoryInfo } from '../../account/save/territory';
@@ -101,32 +102,65 @@ test('takes no time away when the clock was set back', () => {
   expect(account.map.user.unlimitFoodTime).toBe(1000);
 });
 
+/** Closes the game and plays it so many days after the first noon, by the device's clock. */
+async function playOn(date: number): Promise<void> {
+  smc.api.saveGame(account.map);
+  now = noon + date * day * 1000;
+  joinAccount(alone);
+  account = await device.start();
+  joinAccount({ game });
+  comeBack(game);
+  checkActivity(account.map);
+  tickWorld(game);
+}
+const daysLeft = ({ remainTime }: { remainTime: number }) => Math.round((100 * remainTime) / day) / 100;
+
 test.each([
-  ['behind', -20_000 * day],
-  ['ahead', 9000 * day],
-])('a clock that was %s for a while neither adds years nor stops time', async (_, error) => {
-  const { sevenDayTask, freeGift, registTime } = account.map;
+  ['behind', [-20_000, 1], 2],
+  ['behind by a little', [2, 0.5, 0.6], 1],
+  ['ahead', [9000, 1], 2],
+  ['ahead for some days', [40, 41, 43, 1], 2],
+])('a clock that was %s neither adds years nor ends what runs', async (_, dates, away) => {
+  const { freeGift, payRecord, registTime } = account.map;
   freeGift.monthCardTime = noon;
-  const playAt = async (time: number) => {
-    smc.api.saveGame(account.map);
-    now = time;
-    joinAccount(alone);
-    account = await device.start();
-    joinAccount({ game });
-    comeBack(game);
-    checkActivity(account.map);
-    tickWorld(game);
-  };
-  await playAt(noon + error * 1000);
-  await playAt(noon);
+  payRecord.monthCard = true;
+  for (const date of dates) await playOn(date);
   account.usr.unlimitFoodTime = 5 * day;
-  await playAt(noon + 2 * day * 1000);
+  await playOn(3);
   const { map } = account;
-  expect([map.registTime, map.freeGift.monthCardTime]).toEqual([registTime, noon]);
-  expect(map.user.unlimitFoodTime).toBe(3 * day - 1);
-  // The days that the clock ran ahead have gone by for all that can be told.
-  const left = error < 0 ? sevenDayTask.remainTime - 2 * day : 0;
-  expect(Math.abs(map.sevenDayTask.remainTime - left)).toBeLessThan(5);
+  expect(map.registTime).toBe(registTime);
+  expect(map.user.unlimitFoodTime).toBe((5 - away) * day - 1);
+  expect([monthCardDays(map), daysLeft(map.user.gamePassSave), daysLeft(map.sevenDayTask)]).toEqual([
+    27, 11, 6,
+  ]);
+});
+
+test.each([
+  ['behind', -40],
+  ['ahead', 40],
+])('a month card bought while the clock was %s lasts thirty days', async (_, error) => {
+  await playOn(error);
+  account.map.payRecord.monthCard = true;
+  account.map.freeGift.monthCardTime = now;
+  const left: number[] = [];
+  for (const date of [1, 2, 29, 32]) {
+    await playOn(date);
+    left.push(monthCardDays(account.map));
+  }
+  expect(left.map((days) => days > 0)).toEqual([true, true, true, false]);
+});
+
+test('activities of a game that was begun while the clock was ahead end in their time', async () => {
+  now += 40 * day * 1000;
+  account.map.registTime = account.map.offlineTime = now;
+  for (const run of [account.map.sevenDayTask, account.usr.gamePassSave]) run.startTime = 0;
+  await playOn(40);
+  const left: number[] = [];
+  for (const date of [0, 5, 10, 42]) {
+    await playOn(date);
+    left.push(daysLeft(account.map.sevenDayTask));
+  }
+  expect(left).toEqual([9, 4, 0, 0]);
 });
 
 test('brings power back up to its limit, a point every two minutes', () => {

@@ -1,13 +1,13 @@
 import { doubleIncomeLeft } from '../../account/luckyCat';
 import { neighbours } from '../../account/neighbours';
+import { runsOf } from '../../account/save/clock';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
-import { runsOf } from './activities';
 import { finishPotLevel, territoriesOf } from './catchUp';
-import { noticeSleep, ranUntil } from './comeBack';
+import { noticeSleep } from './comeBack';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './keepers';
 import { tickTouting } from './touting';
@@ -18,7 +18,7 @@ export function tickWorld(game: GameMgr): void {
   noticeSleep(game);
   regainPower(game);
   renewOffers(game);
-  for (const run of runsOf(map)) if (run.remainTime > 0) run.remainTime--;
+  for (const [, run] of runsOf(map)) if (run.remainTime > 0) run.remainTime--;
   tickAdventure(game);
   tickSuperGifts();
   tickTerritories();
@@ -83,7 +83,7 @@ function tickTerritories(): void {
 /** Midnight may pass while the game runs. */
 function followDate(game: GameMgr): void {
   const account = smc.account.AccountModel;
-  ranUntil(account.map, now());
+  account.map.offlineTime = now();
   if (StringUtil.isSameDay(game.startGameTime, now())) return;
   account.resetSaveDay();
   game.startGameTime = now();

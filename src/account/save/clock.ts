@@ -1,0 +1,51 @@
+import { ActivityConfigData } from '../../tables/ActivityConfigData';
+import { changeMoments } from './moments';
+import type { SaveUserData } from './SaveUserData';
+
+/** An activity that ends, as the saved game keeps it. */
+export interface Run {
+  startTime: number;
+  /** Seconds left. */
+  remainTime: number;
+}
+
+/** The activities that end, by their rows. */
+export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserData): [number, Run][] => [
+  [6001, user.gamePassSave],
+  [6002, cumulativeRechargeSave],
+  [6003, sevenDayTask],
+];
+
+/**
+ * Finds out whether the device's clock was set since the game ran last, and mends what its error has done.
+ * A clock that goes back was ahead, or is behind now. Nobody can tell which, so each time the player gets
+ * the better of it, and what was noted meanwhile moves along once a clock that was behind is right again.
+ */
+export function followClock(map: SaveUserData, time: number): void {
+  const { offlineTime: last, latestTime, setBackTime } = map;
+  if (time < last) {
+    if (latestTime === last) return;
+    map.latestTime = last;
+    map.setBackTime = time;
+    changeMoments(map, (moment) => Math.min(moment, time));
+    measureRuns(map, time, Math.max);
+  } else if (last < latestTime && latestTime <= time) {
+    const isNew = (moment: number) => moment >= setBackTime && moment <= last;
+    changeMoments(map, (moment) => (isNew(moment) ? moment + latestTime - last : moment));
+    // No time has passed while the clock was behind, beyond what was played.
+    map.offlineTime = latestTime;
+    measureRuns(map, latestTime, Math.min);
+  }
+}
+
+/** Works out anew how long the activities run, from their start; one that began by a clock ahead goes on as it is. */
+function measureRuns(map: SaveUserData, time: number, choose: (a: number, b: number) => number): void {
+  const { sevenDayTask } = map;
+  for (const [id, run] of runsOf(map)) {
+    const { duration = 0 } = ActivityConfigData.getDataById(id) ?? {};
+    if (run.startTime <= 0 || run.startTime > time) continue;
+    const left = Math.max(0, duration - Math.floor((time - run.startTime) / 1000));
+    run.remainTime = choose(run.remainTime, left);
+  }
+  if (sevenDayTask.remainTime > 0) sevenDayTask.isEndRewardGet = false;
+}
