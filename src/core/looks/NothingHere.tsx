@@ -3,6 +3,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { ListView } from '../../engine/scene/ui/ListView';
+import { SleepingPet } from './SleepingPet';
 
 /** Shows what it holds for as long as the list beside it is empty. */
 class WhileEmpty extends Component {
@@ -20,14 +21,11 @@ class WhileEmpty extends Component {
   }
 }
 
-/** XiuXiu dozes where a list has nothing to tell yet. Stands beside the list. */
+/** The sleeping pet, where a list is empty. Stands beside the list. */
 export function NothingHere(props: NodeProps): Element {
   return (
     <node use={WhileEmpty} {...props}>
-      <node bindNode="held" active={false}>
-        <sprite picture="texture/ui/shadow" y={-8} w={270} h={42} />
-        <skeleton figure="spine/role/pet/pet" animation="sleep" scale={2.2} />
-      </node>
+      <SleepingPet bindNode="held" active={false} />
     </node>
   );
 }

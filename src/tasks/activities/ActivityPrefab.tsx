@@ -1,6 +1,7 @@
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SleepingPet } from '../../core/looks/SleepingPet';
 import { TabButton, TabLine } from '../../core/looks/TabButton';
 import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
@@ -31,6 +32,7 @@ export function ActivityPrefab(): Element {
         <Part activity={Activity.SevenDays}>
           <SevenDaysPanel />
         </Part>
+        <SleepingPet name="empty" text="activity.none" bindNode="empty" />
       </Panel>
     </PopUpScreen>
   );

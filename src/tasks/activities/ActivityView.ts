@@ -6,7 +6,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ActivityNavCtr } from './ActivityNavCtr';
-import { type Activity, allActivities, isRunning } from './activities';
+import { type Activity, allActivities, isRunning, timeLeft } from './activities';
 import { endTime } from './faces';
 
 const none = -1;
@@ -17,6 +17,8 @@ export class ActivityView extends Screen {
   readonly tabs: ActivityNavCtr[] = [];
   readonly panels: Node[] = [];
   readonly times: Label[] = [];
+  /** Shows when the last activity has ended. */
+  empty!: Node;
   selectTag: Activity | typeof none = 1;
 
   onAdded(tab: number): void {
@@ -25,10 +27,12 @@ export class ActivityView extends Screen {
   }
 
   override start(): void {
-    for (const activity of allActivities) {
-      if (this.isOpen(activity)) this.showTime(activity);
-    }
+    for (const activity of allActivities) this.showTime(activity);
     this.refreshTagShow();
+    // A task or a hero may lead here late: only rewards that wait can be had then.
+    const { map } = smc.account.AccountModel;
+    if (this.selectTag !== none && timeLeft(map, this.selectTag) <= 0)
+      services.gui.toast('activity.over', true);
     this.schedule(this.tick, 1);
   }
 
@@ -49,13 +53,14 @@ export class ActivityView extends Screen {
 
   refreshTagShow(): void {
     for (const [i, panel] of this.panels.entries()) panel.active = i + 1 === this.selectTag;
+    this.empty.active = this.selectTag === none;
   }
 
   /** When an activity ends its tab goes, and with it the player to one that still runs. */
   private readonly tick = (): void => {
     for (const activity of allActivities) {
-      if (this.isOpen(activity)) this.showTime(activity);
-      else if (this.tabs[activity - 1].node.activeInHierarchy) {
+      this.showTime(activity);
+      if (!this.isOpen(activity) && this.tabs[activity - 1].node.activeInHierarchy) {
         this.select(allActivities.find((other) => other !== activity && this.isOpen(other)) ?? none);
       }
     }

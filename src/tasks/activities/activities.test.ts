@@ -8,6 +8,7 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { tree } from '../../engine/scene/SceneTree';
+import { ListView } from '../../engine/scene/ui/ListView';
 import { TaskMgr } from '../TaskMgr';
 import { Activity } from './activities';
 
@@ -149,6 +150,29 @@ test('an activity that ends over the open screen gives way to another, and the l
     [false, false, false],
     [false, false, false],
   ]);
+  expect(shown('empty')).not.toBeNull();
+});
+
+test('a hero leads to an activity that is over: it says so, sells nothing and pays what was earned', async () => {
+  const { cumulativeRechargeSave: topUp, adventureInfo } = account().map;
+  Object.assign(topUp, { remainTime: 0, recharge: 1 });
+  account().usr.shopLevel = 3;
+  adventureInfo.skins = [1];
+  services.gui.open(UIID.ShopLevelView, [null, 2]);
+  await game.run(0.5);
+  const heroes = shown('avatar_memberList')!.getComponent(ListView)!;
+  // Behind the one in use stand ten to eight.
+  const seventh = 4;
+  heroes.scrollToIndex(seventh);
+  await game.run(0.1);
+  await game.tap(heroes.cellAt(seventh)!);
+  await game.tap(shown('goBtn')!);
+  await game.until(() => shown('ActivityView'), 'the activity');
+  await game.run(0.5);
+  expect([textOf('notify'), shown('goBtn')]).toEqual(['活动已结束', null]);
+  await game.tap(shown('getBtn')!);
+  await takeRewards();
+  expect(topUp.hasGetIds).toEqual([1]);
 });
 
 test('the hub leads to what runs, and pays once what the seven days left open', async () => {
@@ -182,5 +206,8 @@ test('the hub leads to what runs, and pays once what the seven days left open', 
   expect(event).toMatchObject({ isEndRewardGet: true, targetRewardGetList: [0] });
   event.remainTime = 100;
   await openHub();
-  expect(shown('activity3')).toBeNull();
+  expect([shown('activity3'), shown('empty')]).toEqual([null, null]);
+  map.cumulativeRechargeSave.remainTime = 0;
+  await game.run(1.1);
+  expect(shown('empty')).not.toBeNull();
 });

@@ -12,5 +12,7 @@ export const titles: Readonly<Record<Activity, string>> = {
 
 export function endTime(activity: Activity): string {
   const left = timeLeft(smc.account.AccountModel.map, activity);
-  return services.language.getLangByID('product.endTime', StringUtil.formatTime(left));
+  return left > 0
+    ? services.language.getLangByID('product.endTime', StringUtil.formatTime(left))
+    : services.language.getLangByID('activity.over');
 }

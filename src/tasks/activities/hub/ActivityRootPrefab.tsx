@@ -1,6 +1,7 @@
 import { RedDot } from '../../../core/looks/Marks';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { SleepingPet } from '../../../core/looks/SleepingPet';
 import { titlePicture } from '../../../core/looks/titlePicture';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { Activity } from '../activities';
@@ -16,6 +17,7 @@ export function ActivityRootPrefab(): Element {
           <Entry activity={Activity.TopUp} icon="texture/giftIcon/gift_204" paper="#ffe79c" />
           <Entry activity={Activity.SevenDays} icon="texture/icon/gift" paper="#c9ead9" />
         </layout>
+        <SleepingPet name="empty" text="activity.none" bindNode="empty" />
       </Panel>
     </PopUpScreen>
   );

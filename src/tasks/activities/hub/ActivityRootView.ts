@@ -16,6 +16,8 @@ export class ActivityRootView extends Screen {
   readonly entries: Node[] = [];
   readonly times: Label[] = [];
   readonly redPoints: Node[] = [];
+  /** Shows while none runs. */
+  empty!: Node;
 
   override start(): void {
     this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
@@ -39,6 +41,7 @@ export class ActivityRootView extends Screen {
       // The seven days stay: a last tap pays what is still open.
       else if (activity !== Activity.SevenDays) entry.active = false;
     }
+    this.empty.active = this.entries.every(({ active }) => !active);
   };
 
   private refreshRedPoint(): void {

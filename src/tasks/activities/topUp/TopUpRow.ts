@@ -8,6 +8,7 @@ import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { ActivityRewardConfigData } from '../../../tables/ActivityRewardConfigData';
+import { Activity, timeLeft } from '../activities';
 import type { LeijiItemCtr } from './LeijiItemCtr';
 
 const cardsPage = 1;
@@ -44,7 +45,8 @@ export class TopUpRow extends Component {
       ? language.getLangByID('product.payNum', price)
       : language.getLangByID('product.freeGet');
     this.goLabel.text = `${recharge.toFixed(2)}/${price}`;
-    this.goBtn.active = !isReached;
+    // What is bought after the end would not count.
+    this.goBtn.active = !isReached && timeLeft(map, Activity.TopUp) > 0;
     this.getBtn.active = isReached && !isTaken;
     this.hasGet.active = isReached && isTaken;
     this.showLook(isReached ? looks.reached : looks.ahead);
