@@ -13,8 +13,10 @@ export async function contactSheets(
   browser: Browser,
   pictures: readonly Picture[],
   shape: number,
+  /** Twice as many a row are half as wide. */
+  density = 1,
 ): Promise<{ number: number; picture: Buffer }[]> {
-  const columns = shape > 1 ? 2 : 4;
+  const columns = (shape > 1 ? 2 : 4) * density;
   const perSheet = columns * 2;
   const page = await browser.newPage({ viewport: { width: sheetWidth, height: 100 } });
   const sheets: { number: number; picture: Buffer }[] = [];

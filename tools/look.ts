@@ -21,7 +21,8 @@ const help = `npm run look -- SCREEN [ARGUMENT] [options]
   --late          the game of someone who has played for months, instead of a week
   --adventure     over the field of the adventure, not over the street
   --save CODE     changes the saved game: 'map.user.gold = 5', or a module whose default export does
-  --tap A,B       taps these nodes, one after the other, before each picture`;
+  --tap A,B       taps these nodes, one after the other, before each picture
+  --strip 24      so many pictures, 15 a second, of how the screen opens or of what the last tap does`;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -32,6 +33,7 @@ const { values, positionals } = parseArgs({
     adventure: { type: 'boolean', default: false },
     save: { type: 'string', default: '' },
     tap: { type: 'string', default: '' },
+    strip: { type: 'string', default: '0' },
   },
 });
 const [screens, argument] = positionals;
@@ -39,6 +41,7 @@ if (!screens) {
   console.log(help);
   process.exit(1);
 }
+const strip = Number(values.strip);
 const listed = (text: string) => text.split(',').filter(Boolean);
 
 await buildAssets();
@@ -80,10 +83,16 @@ async function look(browser: Browser, language: string): Promise<void> {
       }
       await page.screenshot({ path });
       pictures.push({ name, path });
+      for (let frame = 1; frame < strip; frame++) {
+        await run('look.drawNext()');
+        const next = path.replace('.png', `-${frame}.png`);
+        await page.screenshot({ path: next });
+        pictures.push({ name: `${(frame / 15).toFixed(2)} s`, path: next });
+      }
     }
-    if (wanted.length === 1) console.log(pictures[0].path);
+    if (pictures.length === 1) console.log(pictures[0].path);
     else
-      for (const sheet of await contactSheets(browser, pictures, width / height)) {
+      for (const sheet of await contactSheets(browser, pictures, width / height, strip ? 2 : 1)) {
         const path = join(folder, `sheet-${language}-${size}-${sheet.number}.png`);
         writeFileSync(path, sheet.picture);
         console.log(path);
@@ -95,7 +104,8 @@ async function look(browser: Browser, language: string): Promise<void> {
 /** What the command line names, out of all that can be shown. */
 function choose(all: Wanted[]): Wanted[] {
   const taps = listed(values.tap);
-  if (argument !== undefined) return [{ screen: screens, argument, isAdventure: values.adventure, taps }];
+  if (argument !== undefined)
+    return [{ screen: screens, argument, isAdventure: values.adventure, taps, isStrip: strip > 0 }];
   const names = listed(screens);
   for (const name of names) {
     if (name !== 'all' && !all.some(({ screen }) => screen === name))
@@ -103,7 +113,7 @@ function choose(all: Wanted[]): Wanted[] {
   }
   return all
     .filter(({ screen }) => screens === 'all' || names.includes(screen))
-    .map((one) => ({ ...one, isAdventure: one.isAdventure || values.adventure, taps }));
+    .map((one) => ({ ...one, isAdventure: one.isAdventure || values.adventure, taps, isStrip: strip > 0 }));
 }
 
 async function openPage(browser: Browser): Promise<Page> {

@@ -27,6 +27,8 @@ export interface Wanted {
   isAdventure: boolean;
   /** Names of nodes to tap once the screen is open. */
   taps: string[];
+  /** Stops as soon as the screen was asked for, or the last node was tapped, for a strip of what follows. */
+  isStrip?: boolean;
 }
 
 let display: Screen;
@@ -79,7 +81,7 @@ export function all(): Wanted[] {
 const usualOf = (id: UIID): unknown[] => (usual as Record<number, () => unknown[]>)[id]?.() ?? [null];
 
 /** Opens the screen anew, since some place themselves when they open, and draws it. */
-export async function draw({ screen, argument, isAdventure, taps }: Wanted): Promise<void> {
+export async function draw({ screen, argument, isAdventure, taps, isStrip }: Wanted): Promise<void> {
   const id = UIID[screen as keyof typeof UIID];
   if (!id) throw new Error(`There is no screen ${screen}`);
   if (!services.gui.canOpen(id)) throw new Error(`${screen} has no prefab in its bundle's list yet`);
@@ -91,11 +93,17 @@ export async function draw({ screen, argument, isAdventure, taps }: Wanted): Pro
       typeof argument === 'number' ? usualOf(id)[argument] : new Function(`return (${argument})`)();
     services.gui.open(id, ...([given] as Opening<typeof id>));
   }
-  await play(1.5);
-  for (const name of taps) {
+  if (!isStrip || taps.length) await play(1.5);
+  for (const [i, name] of taps.entries()) {
     tap(await until(() => shown(name)));
-    await play(1);
+    if (!isStrip || i < taps.length - 1) await play(1);
   }
+  display.draw();
+}
+
+/** Goes on by the time between two pictures of a strip. */
+export async function drawNext(): Promise<void> {
+  await play(1 / 15);
   display.draw();
 }
 
