@@ -4,6 +4,7 @@ import { now } from '../engine/services/wallClock';
 import { GlobalConfigData } from '../tables/GlobalConfigData';
 import { TaskType } from '../tables/TaskKind';
 import { rollDayOffers, rollWeekOffers } from './blackMarket';
+import { countMidnight } from './firstCharge';
 import type { SaveUserData } from './save/SaveUserData';
 
 const monday = 1;
@@ -16,6 +17,7 @@ export function beginDay(map: SaveUserData): void {
   resetPlayer(map);
   resetOffers(map);
   resetAdventure(map);
+  countMidnight(map);
   for (const family of map.saveTask) if (family.taskType === TaskType.Daily) family.taskData = [];
   const { saveSign, sevenDayTask } = map;
   if (saveSign.dayNum > daysOfSigning) {

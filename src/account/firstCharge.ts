@@ -1,3 +1,5 @@
+import { GameEvent } from '../core/GameEvent';
+import { services } from '../core/services';
 import { now } from '../engine/services/wallClock';
 import { GiftConfigData } from '../tables/GiftConfigData';
 import type { SaveUserData } from './save/SaveUserData';
@@ -24,8 +26,25 @@ export const isDayClaimed = ({ payRecord }: SaveUserData, day: number): boolean 
 export const firstChargeWaits = (map: SaveUserData): boolean =>
   days.some((day) => isDayOpen(map, day) && !isDayClaimed(map, day));
 
-/** Each start opens as many days as the player has been here. */
-export function openFirstChargeDays({ payRecord, registTime }: SaveUserData): void {
-  const passed = Math.max(0, Math.floor((now() - registTime) / dayLength));
-  payRecord.firstChargeRewardNum = Math.min(days.length, payRecord.firstChargeRewardNum + passed);
+const daysHere = ({ registTime }: SaveUserData): number =>
+  Math.max(0, Math.floor((now() - registTime) / dayLength));
+
+/** Opens the days up to this one; none is ever closed again. */
+function openUpTo({ payRecord }: SaveUserData, day: number): void {
+  const last = Math.min(days.length, day);
+  if (last <= payRecord.firstChargeRewardNum) return;
+  payRecord.firstChargeRewardNum = last;
+  services.message.dispatchEvent(GameEvent.RefreshGiftItemShow);
+}
+
+/** Each start opens as many more days as the player has been here. */
+export const openFirstChargeDays = (map: SaveUserData): void =>
+  openUpTo(map, map.payRecord.firstChargeRewardNum + daysHere(map));
+
+/** Who doesn't close the game gets each day in its time. */
+export const openDueDay = (map: SaveUserData): void => openUpTo(map, 1 + daysHere(map));
+
+/** Who began while the clock was ahead has been here for no time; the midnights count instead. */
+export function countMidnight(map: SaveUserData): void {
+  if (map.registTime > now()) openUpTo(map, map.payRecord.firstChargeRewardNum + 1);
 }

@@ -325,11 +325,13 @@ test('the first charge brings its rewards over three days, and leaves the main s
     [],
   ]);
 
-  payRecord.firstChargeRewardNum = 3;
+  // The screen stays open over the next days.
   await open(UIID.FirstChargeView);
-  expect(claims()).toEqual([2, 3]);
   const { boxNum } = account();
-  for (const day of claims()) {
+  for (const day of [2, 3]) {
+    game.now += 86_400_000;
+    await game.run(1.5);
+    expect(claims()).toEqual([day]);
     await game.tap(shown(`day${day}`)!.find('claim')!);
     await takeRewards();
   }

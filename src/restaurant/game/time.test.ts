@@ -102,6 +102,21 @@ test('takes no time away when the clock was set back', () => {
   expect(account.map.user.unlimitFoodTime).toBe(1000);
 });
 
+test.each([
+  ['today', 0],
+  ['by a clock that was ahead', 40],
+])('opens the days of the first charge in an open game that was begun %s', (_, ahead) => {
+  account.map.registTime = noon + ahead * day * 1000;
+  const { payRecord } = account.map;
+  const open: number[] = [];
+  for (const hours of [11, 25, 49, 73]) {
+    now = noon + hours * 3_600_000;
+    tickWorld(game);
+    open.push(payRecord.firstChargeRewardNum);
+  }
+  expect(open).toEqual([1, 2, 3, 3]);
+});
+
 /** Closes the game and plays it so many days after the first noon, by the device's clock. */
 async function playOn(date: number): Promise<void> {
   smc.api.saveGame(account.map);

@@ -1,3 +1,4 @@
+import { openDueDay } from '../../account/firstCharge';
 import { doubleIncomeLeft } from '../../account/luckyCat';
 import { neighbours } from '../../account/neighbours';
 import { runsOf } from '../../account/save/clock';
@@ -25,6 +26,7 @@ export function tickWorld(game: GameMgr): void {
   if (map.user.unlimitFoodTime > 0) map.user.unlimitFoodTime--;
   game.shopBenefitMult = doubleIncomeLeft(map.user) > 0 ? 2 : 1;
   followDate(game);
+  openDueDay(map);
   if (game.isKeeperWorking || game.isKeeperResting) followShift(game);
   tickTouting(map.saveLanke, () => game.shop?.createOneGuest());
   smc.api.saveGame(map);
