@@ -42,6 +42,7 @@ export function AdventureServantPrefab(): Element {
           price="priceLabel"
           bindNode="addBtn"
           click="unlockBtnClick"
+          single
         />
       </Panel>
       <Help />
@@ -101,6 +102,7 @@ function Row(): Element {
         accent="cream"
         size={28}
         click="callBack"
+        single
       />
       <TextButton
         name="goBtn"
@@ -121,6 +123,7 @@ function Row(): Element {
         size={28}
         bindNode="getButton"
         click="getBtn"
+        single
       />
     </sprite>
   );

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { shown, shownParts, startGame, textOf } from '../../../test/playGame';
 import { newGame } from '../../account/save/newGame';
 import { ServantInfo, TerritoryInfo, TerritoryRecordInfo } from '../../account/save/territory';
-import { smc } from '../../account/smc';
+import { account, smc } from '../../account/smc';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
@@ -166,4 +166,25 @@ test('whoever has no reward left is neither found nor fought back, and the lates
   await open(UIID.AdventureTerritoryRecordView);
   const rows = shownParts(RecordRow).sort((a, b) => b.node.y - a.node.y);
   expect(rows.map(({ goBtn }) => goBtn.active)).toEqual([false, true]);
+});
+
+test('a double tap calls back one team, hires one servant and refreshes once', async () => {
+  await open(UIID.AdventureServantView, races(90, 90, 90));
+  for (let i = 0; i < 3; i++) await tap('callBackBtn');
+  expect(info().selfTerritory.map(({ needTime }) => needTime > 0)).toEqual([false, true, true]);
+  await game.run(0.7);
+  await tap('callBackBtn');
+  expect(info().selfTerritory.filter(({ needTime }) => needTime > 0)).toHaveLength(1);
+
+  // The second costs silver, the third gold.
+  info().servants.length = 1;
+  Object.assign(account(), { silver: 3000, gold: 50 });
+  await open(UIID.AdventureServantView);
+  for (let i = 0; i < 2; i++) await tap('addBtn');
+  expect([info().servants.length, account().silver, account().gold]).toEqual([2, 0, 50]);
+
+  await open(UIID.AdventureTerritoryView);
+  const { rewardRefreshCount } = info();
+  for (let i = 0; i < 2; i++) await tap('refreshBtn');
+  expect(info().rewardRefreshCount).toBe(rewardRefreshCount - 1);
 });

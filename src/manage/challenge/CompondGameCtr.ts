@@ -276,13 +276,18 @@ export class CompondGameCtr extends Component {
     }, 0.3);
   }
 
+  /** Whether the tool still has a clear to make. */
+  get isPlaying(): boolean {
+    return this.isAutoGame && !this.isCompund;
+  }
+
   SetAutoMerge(isOn: boolean): void {
     this.isAutoGame = isOn;
     if (isOn) this.isCompund = false;
   }
 
   override update(dt: number): void {
-    if (!this.isAutoGame || this.isCompund) return;
+    if (!this.isPlaying) return;
     this.interval += dt;
     if (this.interval < autoPause) return;
     this.interval = 0;

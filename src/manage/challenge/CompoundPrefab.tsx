@@ -99,7 +99,7 @@ interface ToolProps {
 
 function Tool({ x, kind, text, count, click, name }: ToolProps): Element {
   return (
-    <node name={name ?? `tool${kind}`} x={x} w={190} h={180} click={click} bindNode={name}>
+    <node name={name ?? `tool${kind}`} x={x} w={190} h={180} click={click} single bindNode={name}>
       <sprite picture="texture/ui/round_cream" y={20} w={120} h={125} />
       <sprite picture={`texture/common/item/icon_reward${kind}`} type="contained" y={24} w={86} h={86} />
       <sprite picture="texture/ui/round_red" x={50} y={62} w={46} h={48} />

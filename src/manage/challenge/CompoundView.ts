@@ -210,7 +210,8 @@ export class CompoundView extends Screen {
     if (passStep(Step.challengeTool, Step.challengeShown)) {
       guide.close();
       this.board.AutoMerge();
-    } else if (this.spend('autoMergeToolNum', DropType.marketToos2)) this.board.SetAutoMerge(true);
+    } else if (!this.board.isPlaying && this.spend('autoMergeToolNum', DropType.marketToos2))
+      this.board.SetAutoMerge(true);
     else return;
     this.startClock();
   }

@@ -110,6 +110,7 @@ function NextRoll(): Element {
         icon="texture/common/item/shuxinjuan"
         price="textCardNum"
         click="OnBtnRefeshClick"
+        single
       />
       <RoundButton name="btnRefreshAd" icon="texture/icon/plus" x={280} w={80} click="OnBtnAdClick">
         <sprite picture="texture/icon/video" x={26} y={28} w={42} h={42} bindNode="video" />

@@ -31,6 +31,7 @@ export function AdventureDrawCardPrefab(): Element {
           priceNode="consume"
           bindLabel="singleLabel"
           click="btn_singleDraw"
+          single
         />
         <DrawButton
           name="mutipulDraw"

@@ -30,7 +30,7 @@ function build({ type, props, children }: Element, owners: Component[]): Node {
   if (props.bind) hand(owners, props.bind, used[0] ?? shown ?? node);
   if (props.bindNode) hand(owners, props.bindNode, node);
   const all = [...used.reverse(), ...owners];
-  if (props.click) listen(node, all, props.click, props.clickData);
+  if (props.click) listen(node, all, props.click, props.clickData).isSingle = !!props.single;
   for (const child of children) node.addChild(build(child, all));
   return node;
 }
@@ -58,9 +58,10 @@ function hand(owners: Component[], field: string, part: object): void {
 
 type Handler = (event: TouchEvent, data?: string) => void;
 
-function listen(node: Node, owners: Component[], method: string, data?: string): void {
+function listen(node: Node, owners: Component[], method: string, data?: string): Button {
   const owner = owners.find((one) => method in one) as unknown as Record<string, Handler> | undefined;
   if (!owner) throw new Error(`No component answers to ${method}`);
   const button = node.getComponent(Button) ?? node.addComponent(Button);
   button.onClick = (event) => owner[method](event, data);
+  return button;
 }

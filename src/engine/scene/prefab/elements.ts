@@ -41,6 +41,8 @@ export interface NodeProps {
   /** The method, of a component here or above, that a tap calls. */
   click?: string;
   clickData?: string;
+  /** Quick taps in a row count as one: for a tap that costs something else, or means something else, each time. */
+  single?: boolean;
   /** Drawn as a layer of its own, for what moves as a whole. */
   layer?: boolean;
   /** Keeps touches from what lies below. */

@@ -1,11 +1,18 @@
 import { Component } from '../Component';
+import { tree } from '../SceneTree';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
 
+/** Seconds without a finger after which the next tap is a new one. */
+const pause = 0.6;
+
 /** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
 export class Button extends Component {
   onClick: ((event: TouchEvent) => void) | null = null;
+  /** Quick taps in a row count as one. */
+  isSingle = false;
+  private lastTap = Number.NEGATIVE_INFINITY;
   private _interactable = true;
   private restScale = { x: 1, y: 1 };
   private pressed = false;
@@ -52,6 +59,10 @@ export class Button extends Component {
   private onStart(event: TouchEvent): void {
     event.stopPropagation();
     if (!this._interactable || !this.enabled || this.pressed) return;
+    if (this.isSingle && tree.time - this.lastTap < pause) {
+      this.lastTap = tree.time;
+      return;
+    }
     if (!this.press.depth) this.restScale = { x: this.node.scaleX, y: this.node.scaleY };
     this.pressed = true;
     this.moveTo(1, 0.06);
@@ -66,6 +77,7 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
+    this.lastTap = tree.time;
     this.onClick?.(event);
   }
 
