@@ -1,17 +1,16 @@
 import { expect, it } from 'vitest';
+import { StateEnum } from '../src/account/save/restaurant';
 import { playAdventure, playUntil, type Run, start } from './newPlayer';
 
-/** A game that has come to the third level without the lesson. */
-async function thirdLevel(): Promise<Run> {
-  const { account, services, game } = await start();
-  Object.assign(account.usr, { guideStep: 12, shopLevel: 3 });
-  account.map.facilites[0].state = 1;
-  services.message.dispatchEvent('app-left');
-  return start(game.items);
-}
+/** A game that has come to this level without the lesson. */
+const untaught = (shopLevel: number): Promise<Run> =>
+  start(undefined, ({ user, facilites }) => {
+    Object.assign(user, { guideStep: 12, shopLevel });
+    facilites[0].state = StateEnum.Unlock;
+  });
 
 it('leads through the first fights, also who leaves the page at any step', async () => {
-  const first = await thirdLevel();
+  const first = await untaught(3);
   const left = new Map<number, Map<string, string>>();
   await playAdventure(first, () => {
     const step = first.account.guideStep;
@@ -58,4 +57,10 @@ it('lets a player fight and go home who broke it off for another lesson', async 
   await game.until(() => shown('monsterRoot')?.children.length, 'monsters');
   await game.tap(shown('btnBack')!);
   await game.until(() => !shown('AdventureView'), 'the street');
+});
+
+it('plays on the larger street too', async () => {
+  const run = await untaught(5);
+  await playAdventure(run, () => run.account.guideStep === 510);
+  expect(run.account.map.adventureInfo.part1_equip?.rank).toBe(1);
 });

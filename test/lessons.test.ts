@@ -80,9 +80,9 @@ it('teaches a new player, who may leave the page at any step and plays on all th
   });
   expect([...left.keys()]).toEqual(expect.arrayContaining([1, 3, 5, 6, 8, 10, 11, 12]));
 
-  for (const [step, items] of left) {
+  for (const items of left.values()) {
     const run = await start(items);
-    expect(run.account.guideStep, 'the saved step').toBe(step);
+    expect(run.account.map.registTime, 'the same game').toBe(first.account.map.registTime);
     await playUntil(run, () => run.account.usr.mainTaskId > 1 && run.account.copper > 0);
   }
 }, 120_000);

@@ -1,14 +1,21 @@
 import { vi } from 'vitest';
+import type { SaveUserData } from '../src/account/save/SaveUserData';
 import type { Headless } from '../src/engine/headless/Headless';
 
-/** A fresh start of the game on a device that holds these items. */
-export async function start(items = new Map<string, string>()) {
+/** A fresh start of the game on a device that holds these items, or a new game that was changed so. */
+export async function start(items = new Map<string, string>(), change?: (map: SaveUserData) => void) {
   vi.resetModules();
   const { startGame, shown } = await import('./playGame');
   const { smc } = await import('../src/account/smc');
   const { services } = await import('../src/core/services');
   const { GameMgr } = await import('../src/restaurant/game/GameMgr');
-  const game = await startGame({ items });
+  const { newGame } = await import('../src/account/save/newGame');
+  const changed = () => {
+    const map = newGame();
+    change?.(map);
+    return map;
+  };
+  const game = await startGame({ items }, change && changed);
   const account = smc.account.AccountModel;
   return {
     game,

@@ -80,10 +80,18 @@ function payLevel(account: AccountModelComp): void {
   services.gui.open(UIID.CommonRewardGetView, { reward, callback, isKept: true });
 }
 
-/** Who left the lesson before its first piece of equipment was put on takes it again. */
+/** Lessons that begin anew when the street or the market next gives cause for them. */
+const repeatable = [
+  { flag: 'isWashGuideFinish', from: Step.stoppedBelt, to: Step.hurryWashing },
+  { flag: 'isMergeGuideFinish', from: Step.challengeWelcome, to: Step.challengeDrag },
+] as const;
+
+/** Who left a lesson before it gave anything takes it again. */
 export function forgetBrokenLesson({ usr, map }: AccountModelComp): void {
-  const isBroken = usr.guideStep >= Step.ghosts && usr.guideStep <= Step.adventure;
-  if (!isBroken || map.adventureInfo.part1_equip) return;
+  const { guideStep: step } = usr;
+  for (const { flag, from, to } of repeatable) if (step >= from && step <= to) usr[flag] = false;
+  const isAdventure = step >= Step.ghosts && step <= Step.adventure;
+  if (!isAdventure || map.adventureInfo.part1_equip) return;
   usr.isAdventGuideFinish = false;
   usr.guideStep = Step.ghosts - 1;
 }

@@ -1,24 +1,29 @@
-import { isAdventureLessonDue, startAdventureLesson } from '../../account/levels';
-import { smc } from '../../account/smc';
+import { account } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { Component } from '../../engine/scene/Component';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { missedLessons } from './missedLessons';
 
-/** Games that missed the lesson of the adventure, or broke it off before it gave anything, get it at their start. */
+/** Who missed a lesson, or left it before its end, gets it at the game's next start: one a time. */
 export class MissedLesson extends Component {
   override start(): void {
-    if (!isAdventureLessonDue(smc.account.AccountModel)) return;
+    if (!this.next) return;
     // Nothing may open in between.
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
     this.schedule(this.begin, 1);
   }
 
+  private get next() {
+    return missedLessons.find(({ isDue }) => isDue(account()));
+  }
+
   private readonly begin = (): void => {
-    const account = smc.account.AccountModel;
-    if (!GameMgr.Instance.shop?.ShopView || !guide.canBegin) return;
+    const { shop, isGuiding } = GameMgr.Instance;
+    if (!shop?.ShopView || isGuiding || !guide.canBegin) return;
     this.unschedule(this.begin);
-    if (isAdventureLessonDue(account)) startAdventureLesson(account);
+    services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
+    this.next?.begin(account());
   };
 }

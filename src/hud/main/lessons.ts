@@ -25,7 +25,7 @@ const uncover: Action = ({ guideMask }) => {
 
 const release: Action = (menu) => {
   uncover(menu);
-  GameMgr.Instance.isGuiding = false;
+  GameMgr.Instance.endLesson();
 };
 
 const pointAt =
@@ -42,6 +42,8 @@ const say =
     goTo(next);
     guide.talk(new talkData(AvatarSpineType.avatar, text, AvatarFaceType.idle));
   };
+
+const pointAtTreasures = pointAt(Step.treasures, ({ btnTreasure }) => btnTreasure);
 
 const pointAtTask: Action = ({ taskNode }) => guide.point(taskNode, taskNode.width, taskNode.height);
 
@@ -77,8 +79,11 @@ export const lessonSteps: Readonly<Record<number, Action | undefined>> = {
   [Step.huntNews]: (menu) =>
     services.gui.open(UIID.CommonRewardGetView, {
       reward: [new CommonRewardData(DropType.treasureTool, 0, 1)],
-      callback: () => pointAt(Step.treasures, ({ btnTreasure }) => btnTreasure)(menu),
+      callback: () => pointAtTreasures(menu),
+      // Who leaves now hears all this again, and gets it then.
+      isKept: true,
     }),
+  [Step.treasures]: pointAtTreasures,
   [Step.huntTalk]: (menu) => {
     uncover(menu);
     goTo(Step.huntOver);

@@ -1,14 +1,12 @@
 import { Feature, isOpen } from '../../account/features';
 import { smc } from '../../account/smc';
-import { guide } from '../../core/guide/guide';
-import { Step } from '../../core/guide/Step';
-import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { Screen } from '../../core/screens/Screen';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { GuestConfigData } from '../../tables/GuestConfigData';
+import { startResearchLesson } from '../recipes/researchLesson';
 
 /** The first guest, the special one, and the one who has just come. */
 const guestsAtLesson = 3;
@@ -36,15 +34,10 @@ export class GuestUnlockView extends Screen {
 
   override close(): void {
     super.close();
-    const { usr, map } = smc.account.AccountModel;
-    // The lesson leads into the recipe book.
-    if (!isOpen(Feature.recipes)) return;
-    if (map.guests.filter(({ isUnlock }) => isUnlock).length !== guestsAtLesson) return;
-    usr.guideStep = Step.researchNews;
-    GameMgr.Instance.isGuiding = true;
-    guide.talk(
-      new talkData(AvatarSpineType.avatar, 820101, AvatarFaceType.idle),
-      new talkData(AvatarSpineType.pet, 820102, AvatarFaceType.idle),
-    );
+    const account = smc.account.AccountModel;
+    // The lesson leads into the recipe book; another one is brought to its end first.
+    if (!isOpen(Feature.recipes) || GameMgr.Instance.isGuiding) return;
+    if (account.map.guests.filter(({ isUnlock }) => isUnlock).length !== guestsAtLesson) return;
+    startResearchLesson(account);
   }
 }

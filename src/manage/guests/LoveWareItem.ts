@@ -1,3 +1,4 @@
+import { Feature, isOpenOrSaysWhy } from '../../account/features';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { services } from '../../core/services';
@@ -45,6 +46,7 @@ export class LoveWareItem extends Component {
       services.gui.toast(account.GetDescByLimitType(openLimit));
       return;
     }
+    if (!isOpenOrSaysWhy(Feature.recipes)) return;
     services.gui.open(UIID.MenuStudyView, id);
     services.gui.remove(UIID.GuestView);
   }

@@ -64,6 +64,19 @@ it('shows a guest in the list who came while another page was open', async () =>
   expect(isLocked()).toBe(false);
 });
 
+it.each([
+  [9, false],
+  [10, true],
+])('leads from a dish to its research at main task %i: %s', async (mainTaskId, isOpen) => {
+  sunny.level = 2;
+  account().usr.mainTaskId = mainTaskId;
+  account().getSaveMenuInfoById(1005)!.isUnlock = false;
+  await openBook(1);
+  await game.tap(shown('btnStudy')!);
+  await game.run(0.5);
+  expect(!!shown('MenuStudyView')).toBe(isOpen);
+});
+
 it('shows what the last guests said, also of a review that comes while the book is open', async () => {
   await openBook();
   expect([textOf('satisfValue'), textOf('priceBuff'), shown('evalueItem1')]).toEqual([

@@ -27,8 +27,6 @@ import type { StudyResult } from './StudyResult';
 
 const mostIngredients = 4;
 const cookingTime = 2.5;
-/** The ingredients that the lesson points at. */
-const [lessonFirst, lessonSecond] = [2, 7];
 
 /** The kitchen where new recipes are found: a dish, some ingredients, and luck. */
 export class MenuStudyView extends Screen {
@@ -68,7 +66,7 @@ export class MenuStudyView extends Screen {
     this.hear(GameEvent.InspirationChange, () => this.RefreshMoney());
     this.hear(GameEvent.GuideNext, () => {
       if (smc.account.AccountModel.guideStep === Step.dishTalk)
-        this.lessonStep(Step.firstIngredient, this.ingredient(lessonFirst));
+        this.lessonStep(Step.firstIngredient, this.ingredient(0));
     });
     this.materialList.onRender = (cell, index) =>
       cell
@@ -167,7 +165,9 @@ export class MenuStudyView extends Screen {
 
   // The ingredients
 
-  private ingredient(food: number): Node | null {
+  /** What belongs into the recipe. */
+  private ingredient(index: number): Node | null {
+    const food = this.recipe?.makeConsumeIdList[index];
     return this.materialList.cellAt(this.allMaterilList.findIndex(({ id }) => id === food));
   }
 
@@ -181,9 +181,12 @@ export class MenuStudyView extends Screen {
     this.refreshSuccessPer();
     services.message.dispatchEvent(GameEvent.RefershMagerialBg, picked);
     const { guideStep } = smc.account.AccountModel;
-    if (guideStep === Step.firstIngredient)
-      this.lessonStep(Step.secondIngredient, this.ingredient(lessonSecond));
-    else if (guideStep === Step.secondIngredient) this.lessonStep(Step.research, this.btnStudy);
+    // Who has left the lesson and tries something else is not led into a failure.
+    if (picked.some((one, i) => one !== recipe.makeConsumeIdList[i])) return;
+    if (guideStep === Step.firstIngredient && picked.length === 1)
+      this.lessonStep(Step.secondIngredient, this.ingredient(1));
+    else if (guideStep === Step.secondIngredient && picked.length === recipe.makeConsumeIdList.length)
+      this.lessonStep(Step.research, this.btnStudy);
   }
 
   private lessonStep(step: number, next: Node | null): void {

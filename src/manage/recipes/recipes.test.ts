@@ -181,6 +181,17 @@ it('introduces a new guest, and teaches to research what he loves', async () => 
   expect(GameMgr.Instance.isGuiding).toBe(false);
 });
 
+it('goes on with the lesson for its own ingredients only, after the player has left it', async () => {
+  recipe(greensRice).isUnlock = false;
+  account().usr.guideStep = 107;
+  await openAt(UIID.MenuStudyView, greensRice);
+  await tapFood(3);
+  expect([account().guideStep, shown('ring')]).toEqual([107, null]);
+  await tapFood(3, 2);
+  await game.run(0.2);
+  expect([account().guideStep, !!shown('ring')]).toEqual([108, true]);
+});
+
 it('teaches to raise the first recipe, which fulfils its main task at once', async () => {
   const { usr } = account();
   Object.assign(usr, { guideStep: 205, mainTaskId: 17, shopLevel: 1 });

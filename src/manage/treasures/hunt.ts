@@ -8,6 +8,7 @@ import { sum } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
 import { rewardOf } from '../../tables/rewards';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
+import { heirloom } from './huntLesson';
 
 /** What was dug up, and the light that the chest gives off: 1 to 4. */
 export interface Find {
@@ -16,7 +17,6 @@ export interface Find {
 }
 
 const drawsAtOnce = 10;
-const heirloom = 1301;
 
 /** What can lie in the garden. It's settled when the player comes, with the treasures that are open by then. */
 export class Ground {

@@ -4,17 +4,15 @@ import { smc } from '../../account/smc';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
-import { services } from '../../core/services';
-import { UIID } from '../../core/UIID';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { canHunt, startHuntLesson } from '../treasures/huntLesson';
 import type { StallUpgradeView } from './StallUpgradeView';
 
 const { avatar, pet } = AvatarSpineType;
 const { idle } = AvatarFaceType;
 /** The cutting station's level that leads to the first treasure hunt. */
 const treasureLevel = 50;
-const huntScreens = [UIID.TreasureView, UIID.TreasureHuntView];
 
 /** The player learns to raise facilities at the cutting station: this panel's part of that. */
 export class CuttingLesson {
@@ -51,13 +49,8 @@ export class CuttingLesson {
 
   stepPaid(): void {
     const isReached = this.isHere && savedFacility(Facility.Cutting)?.level === treasureLevel;
-    if (!isReached || !huntScreens.every((screen) => services.gui.canOpen(screen))) return;
-    smc.account.AccountModel.guideStep = Step.huntNews;
+    if (!isReached || !canHunt()) return;
     this.panel.close();
-    guide.talk(
-      new talkData(pet, 860101, idle),
-      new talkData(avatar, 860102, idle),
-      new talkData(pet, 860103, idle),
-    );
+    startHuntLesson(smc.account.AccountModel);
   }
 }

@@ -165,12 +165,8 @@ export class AdminCtr extends Hearing {
   }
 
   gotoAttack(): void {
-    GameMgr.Instance.mapMgr.moveScreenToTop();
-    const { x, y } = this.node;
-    const way = [
-      { x: x + 320, y },
-      { x: x + 320, y: y + 140 },
-    ];
+    GameMgr.Instance.mapMgr.lend().moveScreenToTop();
+    const way = [this.at(620, this.down), this.at(620, -40)];
     this.go(way, attackSpeed, () => this.fight(), 'angerWalk');
   }
 

@@ -111,13 +111,15 @@ export class GameMgr extends Singleton {
     this.shop?.stopCreateGueset(true);
     services.message.dispatchEvent(GameEvent.GusetDestroy);
     for (const stall of this.shop?.ShopModel.stalls ?? []) stall.StallView?.CancleCooking();
-    this.mapMgr.moveScreenToBottom();
+    this.mapMgr.lend().moveScreenToBottom();
   }
 
-  /** If the lesson has cleared the street, guests come again. */
+  /** What the lesson moved or sent away comes back. */
   endLesson(): void {
     this.isGuiding = false;
+    this.mapMgr?.takeBack();
     if (!this.shop?.isStopCreate) return;
+    this.shop.ShopView.admin.backToDoor();
     this.shop.stopCreateGueset(false);
     this.shop.createGuest(1);
   }

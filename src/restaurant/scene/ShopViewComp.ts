@@ -177,7 +177,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     services.message.dispatchEvent(GameEvent.WashPause);
     services.gui.clearWithOutView(UIID.Main);
     // The bowl that carries the button may be anywhere on the belt.
-    game.mapMgr.moveScreenToNode(this.btnStopTips);
+    game.mapMgr.lend().moveScreenToNode(this.btnStopTips);
     account.guideStep = Step.stoppedBelt;
     this.pointSoon(this.btnStopTips, 70, 70);
   }
@@ -198,7 +198,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     this.isWashGuide = false;
     if (!passStep(Step.stoppedBelt, Step.hurryWashing)) return;
     this.btnStopTips.active = false;
-    GameMgr.Instance.mapMgr.moveScreenToBottom();
+    GameMgr.Instance.mapMgr.lend().moveScreenToBottom();
     guide.close();
     this.pointSoon(this.washNode, 120, 100, 60);
   }

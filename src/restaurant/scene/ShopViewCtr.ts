@@ -16,6 +16,8 @@ export class ShopViewCtr extends Hearing {
   /** The moves of the present touch, and whether they have become a drag. */
   private touchMoveCount = 0;
   private isDrag = false;
+  /** Where the player had the street before a lesson took it. */
+  private lentAt: number | null = null;
 
   override start(): void {
     // The street sees a touch before its parts do, since buttons keep theirs from what lies below.
@@ -35,6 +37,17 @@ export class ShopViewCtr extends Hearing {
     const fromBottom = this.node.y - this.minY;
     this.measure();
     this.node.y = this.within(this.minY + fromBottom);
+  }
+
+  /** For a lesson that is going to move the street; `takeBack` follows its end. */
+  lend(): this {
+    this.lentAt ??= this.node.y;
+    return this;
+  }
+
+  takeBack(): void {
+    if (this.lentAt !== null) this.moveTo(this.within(this.lentAt));
+    this.lentAt = null;
   }
 
   moveScreenToNode(node: Node): void {
@@ -66,6 +79,7 @@ export class ShopViewCtr extends Hearing {
     }
     if (++this.touchMoveCount > movesOfATap && !this.isDrag) {
       this.isDrag = true;
+      this.lentAt = null;
       // What the finger lies on takes no tap any more.
       tree.touches.capture(event.id, this.node.parent!);
     }

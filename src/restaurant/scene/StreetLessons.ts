@@ -118,7 +118,7 @@ export abstract class StreetLessons extends StreetNodes {
       }, 0.5);
     },
     [Step.cuttingTalk]: () => {
-      GameMgr.Instance.mapMgr.moveScreenToNode(this.cookNode);
+      GameMgr.Instance.mapMgr.lend().moveScreenToNode(this.cookNode);
       this.scheduleOnce(() => {
         guide.point(this.cookNode, 134, 84, 0, -34);
         this.step = Step.cutting;
@@ -126,7 +126,7 @@ export abstract class StreetLessons extends StreetNodes {
     },
 
     [Step.ghosts]: () => {
-      for (const ghost of [this.ghost1!, this.ghost2!]) {
+      for (const ghost of [this.ghost1, this.ghost2]) {
         ghost.node.active = true;
         ghost.moveToPos();
       }
@@ -134,7 +134,7 @@ export abstract class StreetLessons extends StreetNodes {
     },
     [Step.ghostsCaught]: () => {
       this.cat.active = false;
-      this.ghost1!.lift();
+      this.ghost1.lift();
       this.admin.moveToCheckPos();
       this.step = Step.managerAttacks;
     },
@@ -148,7 +148,6 @@ export abstract class StreetLessons extends StreetNodes {
       this.step = Step.firstGearReward;
     },
     [Step.firstFight]: () => {
-      this.admin.backToDoor();
       this.cat.active = true;
       GameMgr.Instance.endLesson();
     },
@@ -170,11 +169,11 @@ export abstract class StreetLessons extends StreetNodes {
 
   /** Behind the closed iris the ghosts are gone for good. */
   hideGost(): void {
-    this.ghost1?.node.destroy();
-    this.ghost2?.node.destroy();
+    this.ghost1.node.destroy();
+    this.ghost2.node.destroy();
   }
 
   ghostAttact(): void {
-    this.ghost2?.attact();
+    this.ghost2.attact();
   }
 }

@@ -39,7 +39,10 @@ export abstract class StreetNodes extends Component {
   catCushion!: Node;
   cat!: Node;
 
-  // The opening and the adventure's first lesson play on the small street.
+  ghost1!: GhostCtr;
+  ghost2!: GhostCtr;
+
+  // The opening plays on the small street.
   chuansongNode: Node | null = null;
   lineNode: Node | null = null;
   cookMaskNode: Node | null = null;
@@ -51,6 +54,4 @@ export abstract class StreetNodes extends Component {
   dasaoNode1: Node | null = null;
   dasaoNode2: Node | null = null;
   dasaoNode3: Node | null = null;
-  ghost1: GhostCtr | null = null;
-  ghost2: GhostCtr | null = null;
 }

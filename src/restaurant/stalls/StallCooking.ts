@@ -241,7 +241,7 @@ export abstract class StallCooking extends StallCounter {
     if (!guide.canBegin) return;
     account.usr.isCutGuideFinish = true;
     services.gui.clearWithOutView(UIID.Main);
-    game.mapMgr.moveScreenToNode(this.node);
+    game.mapMgr.lend().moveScreenToNode(this.node);
     account.guideStep = Step.missingPlate;
     if (isOnItsWay) game.isGuiding = true;
     this.scheduleOnce(() => guide.point(this.node, 70, 70, 0, 180), 0.5);

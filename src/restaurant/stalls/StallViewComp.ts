@@ -1,3 +1,4 @@
+import { Feature, isOpenOrSaysWhy } from '../../account/features';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -148,6 +149,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
     if (!recipe) return;
     guide.close();
     if (smc.account.AccountModel.checkUnlockByLimit(recipe.openLimit)) {
+      if (!isOpenOrSaysWhy(Feature.recipes)) return;
       services.gui.open(UIID.MenuStudyView, recipe.id);
       services.gui.remove(UIID.GuestView);
       return;

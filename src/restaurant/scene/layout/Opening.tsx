@@ -2,7 +2,7 @@ import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { GhostCtr } from '../../actors/GhostCtr';
 import { GuideRoleCtr } from '../../actors/GuideRoleCtr';
 import { Sweeping } from '../../actors/Sweeping';
-import { lanes } from './plan';
+import { lanes, type Plan } from './plan';
 
 /** What lies over the kitchen until the street has been cleaned. */
 export function Covers(): Element {
@@ -71,7 +71,7 @@ function Dust(props: { bindNode: string; x: number; y: number }): Element {
 }
 
 /** They come from the right: one for the cat, one keeps the manager busy. */
-export function Ghosts(): Element {
+export function Ghosts({ plan: { houses } }: { plan: Plan }): Element {
   return (
     <node name="ghosts">
       <Ghost
@@ -84,9 +84,9 @@ export function Ghosts(): Element {
       <Ghost
         id={2}
         way={[
-          [450, 270],
-          [450, 495],
-          [250, 495],
+          [450, houses - 320],
+          [450, houses - 95],
+          [250, houses - 95],
         ]}
       />
     </node>

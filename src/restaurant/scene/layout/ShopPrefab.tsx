@@ -15,7 +15,7 @@ import { largeStreet, type Plan, smallStreet } from './plan';
 /** The street of four stalls, on which the game begins. */
 export function Shop1(): Element {
   return (
-    <Street plan={smallStreet} opening={[<Covers />, <FirstVisitors />, <Ghosts />]}>
+    <Street plan={smallStreet} opening={[<Covers />, <FirstVisitors />]}>
       <node x={-182} y={-120} bindNode="posGold" />
     </Street>
   );
@@ -28,7 +28,7 @@ export function Shop2(): Element {
 
 interface StreetProps {
   plan: Plan;
-  /** What only the first lessons need. */
+  /** What only the opening needs. */
   opening?: Element[];
   children?: Element;
 }
@@ -60,6 +60,7 @@ function Street({ plan, opening, children }: StreetProps): Element {
         <Stations />
         <Market />
         {opening}
+        <Ghosts plan={plan} />
         <Signs plan={plan}>{children}</Signs>
       </node>
     </node>
