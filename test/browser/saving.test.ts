@@ -136,6 +136,26 @@ test('when the disk is full the game waits for room, and saves again as soon as 
   expect(await copper(await play())).toBe(860);
 });
 
+test("when the site's data is cleared under a running game, the game writes it all again", async () => {
+  const page = await play();
+  await page.evaluate('game.copper = 870, game.save()');
+  const session = await browser.newCDPSession(page);
+  const clear = () =>
+    session.send('Storage.clearDataForOrigin', {
+      origin: new URL(project.address).origin,
+      storageTypes: 'all',
+    });
+  await clear();
+  expect(await page.evaluate('game.copper = 880, game.save()')).toBe(true);
+  // Also when nothing is saved any more: the game may rest in the background.
+  await page.waitForTimeout(1000);
+  await clear();
+  await page.waitForTimeout(1000);
+  expect(await page.evaluate('!!window.isElsewhere')).toBe(false);
+  await page.close();
+  expect(await copper(await play())).toBe(880);
+});
+
 test('a browser that is ended by force keeps the last second of play', async () => {
   const page = await play();
   for (let second = 1; second <= 5; second++) {

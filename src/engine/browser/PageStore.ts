@@ -14,6 +14,8 @@ interface LastWords {
 
 const table = 'items';
 const ownerKey = 'owner';
+/** Milliseconds until a database that would not open is tried again. */
+const retryDelay = 500;
 
 /**
  * The page's items, kept in the browser's database. The browser's plain storage would be simpler, but it is
@@ -39,6 +41,7 @@ export class PageStore implements KeyValueStore {
   static async open(name: string, onTakenOver: () => void): Promise<PageStore> {
     const store = new PageStore(await openDatabase(name), name, onTakenOver);
     await store.read();
+    store.watch();
     return store;
   }
 
@@ -93,7 +96,7 @@ export class PageStore implements KeyValueStore {
       this.stamp = Math.max(this.stamp, stamp);
       if (value !== null && key !== ownerKey) this.items.set(key, value);
     }
-    rows.put({ stamp: 0, value: this.owner } satisfies Entry, ownerKey);
+    this.claim(rows);
     await done;
   }
 
@@ -112,43 +115,82 @@ export class PageStore implements KeyValueStore {
     if (this.isClosed) throw new Error('Another page has the items now');
     const entry = { stamp: ++this.stamp, value };
     this.unwritten.set(key, entry);
+    // Otherwise it goes there with all the rest.
+    if (!this.isReopening) this.put([[key, entry]]);
+  }
+
+  private put(entries: readonly [string, Entry][]): void {
     try {
-      this.put(key, entry);
+      finished(this.hand(entries)).then(
+        () => {
+          this.trouble = null;
+          for (const [key, entry] of entries) {
+            if (this.unwritten.get(key) === entry) this.unwritten.delete(key);
+          }
+        },
+        (error) => {
+          if (!this.isReopening) this.trouble = error ?? new Error('The browser did not store an item');
+        },
+      );
     } catch (error) {
       this.trouble = error;
       void this.reopen();
     }
   }
 
-  private put(key: string, entry: Entry): void {
+  private hand(entries: readonly [string, Entry][]): IDBTransaction {
     const change = this.database.transaction(table, 'readwrite');
     const rows = change.objectStore(table);
-    rows.get(ownerKey).onsuccess = ({ target }) => {
-      if ((target as IDBRequest<Entry>).result?.value === this.owner) rows.put(entry, key);
-      else this.lose();
+    const owner: IDBRequest<Entry | undefined> = rows.get(ownerKey);
+    owner.onsuccess = () => {
+      if (!owner.result) this.fill(rows);
+      else if (owner.result.value !== this.owner) {
+        this.lose();
+        return;
+      }
+      for (const [key, entry] of entries) rows.put(entry, key);
     };
-    finished(change).then(
-      () => {
-        this.trouble = null;
-        if (this.unwritten.get(key) === entry) this.unwritten.delete(key);
-      },
-      (error) => {
-        this.trouble = error ?? new Error('The browser did not store an item');
-      },
-    );
+    return change;
   }
 
-  /** A browser that finds the disk full closes the database, also for the time when there is room again. */
+  /** Somebody has cleared the site's data under the running game, which still knows it all. */
+  private fill(rows: IDBObjectStore): void {
+    this.claim(rows);
+    for (const [key, value] of this.items) rows.put({ stamp: this.stamp, value } satisfies Entry, key);
+  }
+
+  private claim(rows: IDBObjectStore): void {
+    rows.put({ stamp: 0, value: this.owner } satisfies Entry, ownerKey);
+  }
+
+  /**
+   * A browser closes the database when the disk is full, also for the time when there is room again, and when the
+   * player clears the site's data.
+   */
   private async reopen(): Promise<void> {
-    if (this.isReopening) return;
+    if (this.isReopening || this.isClosed) return;
     this.isReopening = true;
-    try {
-      this.database = await openDatabase(this.name);
-      for (const [key, entry] of this.unwritten) this.put(key, entry);
-    } catch (error) {
-      console.warn('The database is still closed', error);
+    while (this.isReopening) {
+      try {
+        this.database = await openDatabase(this.name);
+        this.isReopening = false;
+      } catch (error) {
+        // A database that is being cleared will open in a moment.
+        if (!(error instanceof DOMException && error.name === 'AbortError')) this.trouble = error;
+        await new Promise((resolve) => setTimeout(resolve, retryDelay));
+      }
     }
-    this.isReopening = false;
+    this.watch();
+    this.put([...this.unwritten]);
+  }
+
+  /** The next save may never come: the game may rest in the background. */
+  private watch(): void {
+    this.database.onclose = () => {
+      // What was on its way when it closed is written again.
+      this.trouble = null;
+      void this.reopen();
+    };
   }
 
   private lose(): void {
