@@ -42,6 +42,7 @@ export class AdventureServantView extends Screen {
 
   override onLoad(): void {
     this.memberList.onRender = (cell, i) => cell.getComponent(WorkRow)!.show(this.works[i], this);
+    this.hear('day-began', () => this.refresh());
   }
 
   override start(): void {

@@ -112,8 +112,8 @@ export class GuestEventView extends Screen {
     const { currentInfo: event, labelTime, btnReset } = this;
     labelTime.node.active = !event.isRewardGet;
     const left = timeLeft(event);
-    if (!event.isRewardGet && !event.isTimeOver && left <= 0) {
-      event.isTimeOver = true;
+    if (!event.isRewardGet && event.isTimeOver !== left <= 0) {
+      event.isTimeOver = left <= 0;
       services.message.dispatchEvent(GameEvent.EventTimeOver);
       this.refreshRedPoint();
     }

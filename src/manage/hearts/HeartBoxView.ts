@@ -3,6 +3,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { account } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
+import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
@@ -59,6 +60,12 @@ export class HeartBoxView extends Screen {
 
   private get cfg(): CatSummaryConfigData {
     return CatSummaryConfigData.getDataById(account().usr.energyLevel)!;
+  }
+
+  override onLoad(): void {
+    this.hear('day-began', () => this.refreshProgress());
+    // Guests go on leaving hearts, and a shopkeeper takes them out.
+    this.hear(GameEvent.RefreshHeartNum, () => this.refreshProgress());
   }
 
   override start(): void {

@@ -61,6 +61,12 @@ test('the energy on the screen includes what a full box has paid', async () => {
   expect([account().totalHeart, label.text]).toEqual([60, '60']);
 });
 
+test('the open box follows the hearts that guests leave', async () => {
+  await open();
+  account().heartNum += 7;
+  expect(textOf('labelHeartNum')).toBe('7/50');
+});
+
 test('who taps twice and leaves at once gets the energy, once', async () => {
   account().usr.heartNum = 50;
   await open();

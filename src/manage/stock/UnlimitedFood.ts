@@ -3,21 +3,27 @@ import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import { bright } from '../../core/looks/letters';
 import { StringUtil } from '../../core/StringUtil';
+import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
-import { Component } from '../../engine/scene/Component';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 
 const usesADay = 10;
 const minutesRow = 12;
+const usedUp = { color: '#e0402f', outline: { color: '#ffffff', width: 3 } };
 
 /** An advert's worth of cooking without materials, with the time that is left of it. */
-export class UnlimitedFood extends Component {
+export class UnlimitedFood extends Hearing {
   labelTime!: Label;
   labelUnlimitNum!: Label;
   /** Minutes an advert. */
   unlimitTime = 0;
+
+  override onLoad(): void {
+    this.hear('day-began', () => this.showUses());
+  }
 
   override start(): void {
     this.unlimitTime = Number(GlobalConfigData.getDataById(minutesRow)!.value);
@@ -30,7 +36,7 @@ export class UnlimitedFood extends Component {
   showUses(): void {
     const left = usesADay - smc.account.AccountModel.usr.unlimitUseNum;
     this.labelUnlimitNum.text = `(${left}/${usesADay})`;
-    if (left <= 0) this.labelUnlimitNum.look = { color: '#e0402f', outline: { color: '#ffffff', width: 3 } };
+    this.labelUnlimitNum.look = left > 0 ? bright : usedUp;
   }
 
   private showTime(): void {

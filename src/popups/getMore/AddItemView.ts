@@ -40,6 +40,7 @@ export class AddItemView extends Screen {
     if (first.node.active) first.setData(row!.getDesc1(), row!.jump1);
     if (second.node.active) second.setData(row!.getDesc2(), row!.jump2);
     if (advert.node.active) advert.RefershAd(this.itemId);
+    this.hear('day-began', () => advert.node.active && advert.refreshAdNum());
     const ways = this.itemContent.filter(({ node }) => node.active).length;
     setHeight(this.panel, headHeight + ways * rowHeight);
     SdkMgr.TrackAdBtnShow();

@@ -32,7 +32,18 @@ export class DoubleBenefitView extends Screen {
   labelTips!: Label;
   isWorking = false;
 
+  override onLoad(): void {
+    this.hear('day-began', () => this.show());
+  }
+
   override start(): void {
+    this.show();
+    SdkMgr.TrackAdBtnShow();
+    // The time may run out while the player looks on.
+    this.schedule(() => this.isWorking !== isAwake() && this.show(), 1);
+  }
+
+  private show(): void {
     const { isDoubleFree, catUseNum, catGetGoldNum } = smc.account.AccountModel.usr;
     const { language } = services;
     this.refreshTime();
@@ -47,11 +58,10 @@ export class DoubleBenefitView extends Screen {
     this.labelGoldNum.text = StringUtil.numberToThousand(catGetGoldNum);
     this.labelrank.text = language.getLangByID('common.tips12', luckyRank(catGetGoldNum));
     setHeight(this.panel, this.goldNode.active ? 890 : 740);
-    SdkMgr.TrackAdBtnShow();
   }
 
   refreshTime(): void {
-    this.isWorking = doubleIncomeLeft(smc.account.AccountModel.usr) > 0;
+    this.isWorking = isAwake();
     this.timeNode.active = this.isWorking;
     this.btnGet.active = !this.isWorking;
     this.cat.setAnimation(0, this.isWorking ? 'happy' : 'sit', true);
@@ -73,6 +83,8 @@ export class DoubleBenefitView extends Screen {
     }
   }
 }
+
+const isAwake = (): boolean => doubleIncomeLeft(smc.account.AccountModel.usr) > 0;
 
 function begin(): void {
   const { usr } = smc.account.AccountModel;

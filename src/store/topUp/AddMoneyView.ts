@@ -45,6 +45,10 @@ export class AddMoneyView extends Screen {
   /** What the advert pays; it stays as the player has seen it. */
   addNum = 0;
 
+  override onLoad(): void {
+    this.hear('day-began', () => this.refershUI());
+  }
+
   onAdded(type: RewardType): void {
     this.type = type;
     this.refershUI();

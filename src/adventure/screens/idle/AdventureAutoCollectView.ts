@@ -26,7 +26,15 @@ export class AdventureAutoCollectView extends Screen {
     return Math.min(first + this.info.autoCollectTimes * more, longest);
   }
 
+  override onLoad(): void {
+    this.hear('day-began', () => this.refresh());
+  }
   override start(): void {
+    this.refresh();
+    SdkMgr.TrackAdBtnShow();
+  }
+
+  private refresh(): void {
     const [free] = AdventureMgr.Instance.getAutoCollect();
     this.startBtn.active = this.info.autoCollectTimes < free;
     this.adBtn.active = !this.startBtn.active;
@@ -34,7 +42,6 @@ export class AdventureAutoCollectView extends Screen {
       'adventure.autoCollectDesc',
       StringUtil.formatTimeWithSec(this.seconds),
     );
-    SdkMgr.TrackAdBtnShow();
   }
 
   btn_star(): void {

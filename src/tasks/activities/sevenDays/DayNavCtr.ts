@@ -16,13 +16,21 @@ export class DayNavCtr extends Hearing {
   isUnlock = false;
 
   override start(): void {
-    const { unlockDayIndex } = smc.account.AccountModel.map.sevenDayTask;
-    this.isUnlock = this.dayIndex <= unlockDayIndex;
-    this.lockedNode.active = !this.isUnlock;
-    this.refreshUI(unlockDayIndex);
+    this.refreshUI(this.today);
+    this.refreshLock();
+    this.hear('day-began', () => this.refreshLock());
     this.refreshRedPoint();
     this.hear(GameEvent.RefreshDayTask, (_, day) => this.refreshUI(day));
     this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
+  }
+
+  private get today(): number {
+    return smc.account.AccountModel.map.sevenDayTask.unlockDayIndex;
+  }
+
+  private refreshLock(): void {
+    this.isUnlock = this.dayIndex <= this.today;
+    this.lockedNode.active = !this.isUnlock;
   }
 
   private refreshUI(day: number): void {
