@@ -1,19 +1,17 @@
 import { Feature, isOpenOrSaysWhy } from '../account/features';
+import { smc } from '../account/smc';
 import { GameSceneType } from '../core/enums/GameSceneType';
 import { GameEvent } from '../core/GameEvent';
 import type { NumberedScreen, Opening } from '../core/screens/ScreenArguments';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { mainScreen } from '../hud/main/mainScreen';
-import { savedFacility } from '../restaurant/facilities/saved';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { Hint } from '../restaurant/scene/Hint';
 import { itemNumbers } from '../tables/rewards';
 import { pointAtBusyFacility } from './busyFacilities';
 
 type Jump = (p1: number, p2: number) => void;
-
-const firstStall = 1;
 
 const inRestaurant =
   (then: Jump): Jump =>
@@ -96,9 +94,9 @@ function goInAdventure(place: number): void {
   }
 }
 
+/** Every table counts for the task. */
 function pointAtCoins(): void {
-  const stall = savedFacility(firstStall);
-  if (stall?.coinSaveList.length)
-    services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.Coins, firstStall]);
+  const stall = smc.account.AccountModel.map.facilites.find(({ coinSaveList }) => coinSaveList.length);
+  if (stall) services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.Coins, stall.id]);
   else services.gui.toast('home.tips23', true);
 }

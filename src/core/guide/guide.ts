@@ -37,15 +37,20 @@ const retryTime = 0.2;
 /** Points as soon as the player has closed what lies over the control. */
 let waiting: (() => void) | null = null;
 
+const holds = (screen: Node, node: Node): boolean => screen === node || node.isBelow(screen);
+
 /** Whether a screen, other than these, lies over this control, so that no finger would reach it. */
 export function isCovered(node: Node, ...others: UIID[]): boolean {
   const { gui } = services;
   const apart = [...besides, ...others].map((screen) => gui.configs[screen].prefab);
-  const screens = gui.ui.node.children.filter((screen) => {
-    const prefab = screen.getComponent(ScreenView)?.viewParams?.prefabPath;
-    return prefab && !apart.includes(prefab);
-  });
-  const own = screens.findIndex((screen) => node.isBelow(screen));
+  const layers = [gui.ui, gui.popup, gui.dialog, gui.system];
+  const screens = layers
+    .flatMap((layer) => layer.node.children)
+    .filter((screen) => {
+      const prefab = screen.getComponent(ScreenView)?.viewParams?.prefabPath;
+      return prefab && (holds(screen, node) || !apart.includes(prefab));
+    });
+  const own = screens.findIndex((screen) => holds(screen, node));
   return screens.length > own + 1;
 }
 

@@ -1,7 +1,9 @@
 import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { tween } from '../../engine/scene/tween/Tween';
+import { isCovered } from '../guide/guide';
 
 /** The place that the hand taps, from its own. */
 export const fingertip = { x: -26, y: 42 };
@@ -18,6 +20,25 @@ class Tapping extends Component {
       .repeatForever()
       .start();
   }
+}
+
+let hint: Node | null = null;
+
+/** A new hint takes the old one's place, and none shines through what lies over it. */
+class Hint extends Component {
+  override onEnable(): void {
+    if (hint !== this.node && hint?.isValid) hint.active = false;
+    hint = this.node;
+  }
+
+  override update(): void {
+    this.node.isDrawn = !isCovered(this.node);
+  }
+}
+
+/** The hand that shows where a task leads. */
+export function HintHand(props: NodeProps): Element {
+  return <PointingHand use={Hint} active={false} {...props} />;
 }
 
 /** The hand that shows the player what to tap. */

@@ -1,6 +1,8 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
 import { smc } from '../../account/smc';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
@@ -89,6 +91,19 @@ it('points at the street only once the player has closed what lies over it', asy
   services.gui.remove(UIID.WarehouseView);
   await game.run(1);
   expect(shown('ring')).not.toBeNull();
+});
+
+it('leaves the light to a reward that opens over it', async () => {
+  guide.point(services.gui.game, 100, 100);
+  await game.run(0.5);
+  const lesson = shown('GuideView')!;
+  const reward = [new CommonRewardData(DropType.gold, 0, 1)];
+  services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
+  await game.run(1);
+  expect(lesson.opacity).toBe(0);
+  services.gui.remove(UIID.CommonRewardGetView);
+  await game.run(0.5);
+  expect(lesson.opacity).toBe(1);
 });
 
 it.each([-306, -48, 340])('says what to do beside the hole and within the screen, at x %i', async (x) => {

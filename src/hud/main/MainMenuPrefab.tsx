@@ -1,6 +1,6 @@
 import { Feature } from '../../account/features';
 import { TextButton } from '../../core/looks/Button';
-import { PointingHand } from '../../core/looks/PointingHand';
+import { HintHand } from '../../core/looks/PointingHand';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { TaskBar } from '../../tasks/mainTask/TaskBar';
@@ -32,7 +32,7 @@ export function MainMenuPrefab(): Element {
       <TrialButtons />
       <Toast />
       <node name="guideMask" edges={whole} blocks bindNode="guideMask" active={false} />
-      <PointingHand active={false} />
+      <HintHand />
       <node name="iris" edges={whole} use={Iris} bind="iris">
         <cover name="mask" w={2600} h={4000} color="#1d0f0a" blocks bind="mask" active={false} />
       </node>

@@ -1,4 +1,4 @@
-import { PointingHand } from '../../core/looks/PointingHand';
+import { HintHand } from '../../core/looks/PointingHand';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AddSpeedTipsCtr } from '../stalls/AddSpeedTipsCtr';
@@ -14,7 +14,7 @@ export function WorkBar({ bind, ...rest }: NodeProps & { bind: string }): Elemen
 
 /** Points at what a task asks for; a tap on it does that. */
 export function HintFinger(props: NodeProps): Element {
-  return <PointingHand w={90} h={90} active={false} {...props} />;
+  return <HintHand w={90} h={90} {...props} />;
 }
 
 /** The word that rises after a tap. */

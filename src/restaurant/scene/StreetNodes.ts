@@ -12,6 +12,8 @@ export abstract class StreetNodes extends Component {
   readonly guestRootArray: Node[] = [];
   /** The places of the stalls, in the order of their ids; the same for the signs of the closed ones. */
   readonly stallEnableRoot: Node[] = [];
+  /** What lies on the stalls' tables, by the stalls' ids: before the guests, who would hide it. */
+  readonly tabletops: Node[] = [];
   stallLockedNode!: Node;
   lockedNode1!: Node;
   lockedNode2!: Node;
@@ -27,7 +29,8 @@ export abstract class StreetNodes extends Component {
   posTransform!: Node;
   posPingfeng!: Node;
   posGround!: Node;
-  posGold: Node | null = null;
+  /** Moves to the table that has coins. */
+  posGold!: Node;
 
   btnStopTips!: Node;
   tipsNode!: Node;

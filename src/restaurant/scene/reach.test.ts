@@ -1,14 +1,24 @@
-import { beforeAll, expect, it } from 'vitest';
-import { startGame } from '../../../test/playGame';
+import { beforeAll, describe, expect, it } from 'vitest';
+import { shown, startGame } from '../../../test/playGame';
+import { CoinInfo } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
 import { lateGame } from '../../account/testing/lateGame';
+import { GameEvent } from '../../core/GameEvent';
+import { fingertip } from '../../core/looks/PointingHand';
+import { services } from '../../core/services';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node, Point } from '../../engine/scene/Node';
 import { designWidth, tree } from '../../engine/scene/SceneTree';
 import { mainScreen } from '../../hud/main/mainScreen';
+import { TaskKind, TaskType } from '../../tables/TaskKind';
+import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
 import { GuestType } from '../guests/GuestModelComp';
 import { sendGuest } from '../testing/openStreet';
+import { Hint } from './Hint';
+
+/** "Collect copper coins". */
+const coinTask = 2;
 
 let game: Headless;
 beforeAll(async () => {
@@ -30,6 +40,11 @@ function touchable(node: Node): Node[] {
 const across = [-0.45, 0, 0.45];
 /** The carpet's lower edge may pass below the navigation. */
 const up = [0, 0.45];
+
+const hands = (node: Node = tree.root): Node[] =>
+  node.activeInHierarchy
+    ? [...(node.name === 'finger' ? [node] : []), ...node.children.flatMap((child) => hands(child))]
+    : [];
 
 /** Places all over a node, those that lie on the screen's width. */
 function placesOn(node: Node): Point[] {
@@ -55,20 +70,54 @@ function hidden(): string[] {
   return [...left].map(({ name, parent }) => `${parent?.name}/${name}`);
 }
 
-it.each([
+/** Heights of windows, in the design's points. */
+const heights = [1334, 1500, 1665];
+
+describe.each([
   [6, 7],
   [4, 4],
-])('leaves all of the street of %i stalls to be tapped, at every height of the window', async (_, level) => {
-  const { usr } = smc.account.AccountModel;
-  if (usr.shopLevel !== level) {
-    usr.shopLevel = level;
-    await GameMgr.Instance.upgradeShowNode();
-  }
-  const boy = await sendGuest([], { type: GuestType.GoldBoy, skinId: 1000 });
-  await game.until(() => boy.view.btnChoose.active, 'the gold boy');
-  for (const height of [1334, 1500, 1665]) {
-    tree.resize(height);
-    await game.run(0.1);
-    expect(hidden(), `${height} high`).toEqual([]);
-  }
+])('the street of %i stalls', (stalls, level) => {
+  const account = () => smc.account.AccountModel;
+  beforeAll(async () => {
+    const { usr } = account();
+    if (usr.shopLevel !== level) {
+      usr.shopLevel = level;
+      await GameMgr.Instance.upgradeShowNode();
+    }
+    GameMgr.Instance.shop.stopCreateGueset(true);
+    services.message.dispatchEvent(GameEvent.GusetDestroy);
+  });
+
+  it('leaves all that is on it to be tapped', async () => {
+    const boy = await sendGuest([], { type: GuestType.GoldBoy, skinId: 1000 });
+    await game.until(() => boy.view.btnChoose.active, 'the gold boy');
+    for (const height of heights) {
+      tree.resize(height);
+      await game.run(0.1);
+      expect(hidden(), `${height} high`).toEqual([]);
+    }
+  });
+
+  it.each([1, stalls])('leads the task for coins to the table that has some, at stall %i', async (id) => {
+    const { usr, map } = account();
+    for (const height of heights)
+      for (const { x, y } of [fingertip, { x: 0, y: 0 }]) {
+        tree.resize(height);
+        GameMgr.Instance.mapMgr.moveScreenToTop();
+        for (const facility of map.facilites)
+          facility.coinSaveList = facility.id === id ? [new CoinInfo(1, 5)] : [];
+        usr.mainTaskId = coinTask;
+        TaskMgr.Instance.clearCounter(TaskType.Main, TaskKind.CollectCoins);
+        services.message.dispatchEvent(GameEvent.RefrshTask);
+        // An older hint.
+        services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.Upgrade, 2]);
+        await game.tap(shown('taskNode')!);
+        await game.run(0.3);
+        expect(hands()).toHaveLength(1);
+        const place = hands()[0].toWorld(x, y);
+        await game.tapAt(place.x, place.y);
+        expect(map.facilites[id - 1].coinSaveList, `${height} high`).toEqual([]);
+        expect(hands()).toEqual([]);
+      }
+  });
 });

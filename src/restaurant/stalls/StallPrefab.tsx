@@ -23,7 +23,8 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <sprite name="awning" bindNode="awning" />
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
-      <node name="table" y={78} w={170} h={56} click="btn_tableClick" />
+      {/* The cook too: whoever taps near the coins means them. */}
+      <node name="table" y={108} w={206} h={116} click="btn_tableClick" />
       <skeleton
         name="upLevelSpine"
         y={70}

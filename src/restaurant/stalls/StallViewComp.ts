@@ -36,6 +36,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
     this.drawTrade();
     this.dressChef();
     this.refreshUI();
+    GameMgr.Instance.shop.ShopView.tabletops[this.model.id - 1].addChild(this.coinRoot);
     this.createCoinNode();
   }
 

@@ -1,4 +1,4 @@
-import { PointingHand } from '../../../core/looks/PointingHand';
+import { HintHand } from '../../../core/looks/PointingHand';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { TaskBar } from '../../../tasks/mainTask/TaskBar';
@@ -20,7 +20,7 @@ export function AdventureViewPrefab(): Element {
         <Workbench />
         <Top />
         <LevelUpBoard />
-        <PointingHand active={false} />
+        <HintHand />
         <node name="flyParent" bindNode="flyParent" />
         <GuideBoard />
         <node name="maskNode" edges={whole} blocks bindNode="maskNode" active={false} />

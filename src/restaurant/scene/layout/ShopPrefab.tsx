@@ -1,4 +1,5 @@
 import { lang } from '../../../core/looks/lang';
+import type { Point } from '../../../engine/scene/Node';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { AdminCtr } from '../../actors/AdminCtr';
@@ -14,11 +15,7 @@ import { largeStreet, type Plan, smallStreet } from './plan';
 
 /** The street of four stalls, on which the game begins. */
 export function Shop1(): Element {
-  return (
-    <Street plan={smallStreet} opening={[<Covers />, <FirstVisitors />]}>
-      <node x={-182} y={-120} bindNode="posGold" />
-    </Street>
-  );
+  return <Street plan={smallStreet} opening={[<Covers />, <FirstVisitors />]} />;
 }
 
 /** The street of six. */
@@ -30,11 +27,10 @@ interface StreetProps {
   plan: Plan;
   /** What only the opening needs. */
   opening?: Element[];
-  children?: Element;
 }
 
 /** From the back to the front: whoever stands lower is drawn over what lies behind. */
-function Street({ plan, opening, children }: StreetProps): Element {
+function Street({ plan, opening }: StreetProps): Element {
   const { height, below, houses, beltTop, rows, stalls } = plan;
   return (
     <node name="shop" edges={whole} use={ShopViewComp}>
@@ -56,15 +52,21 @@ function Street({ plan, opening, children }: StreetProps): Element {
             <node name={`stall${id}`} {...stalls[id - 1]} bindNode="stallEnableRoot" />
           )),
           ...row.layers.map((layer) => <Guests layer={layer} />),
+          ...row.stalls.map((id) => <Tabletop id={id} {...stalls[id - 1]} />),
         ])}
         <Stations />
         <Market />
         {opening}
         <Ghosts plan={plan} />
-        <Signs plan={plan}>{children}</Signs>
+        <Signs plan={plan} />
       </node>
     </node>
   );
+}
+
+/** At the far edge of the counter, so that coins lie over the hair of those who queue, not over their eyes. */
+function Tabletop({ id, x, y }: { id: number } & Point): Element {
+  return <node name={`tabletop${id}`} x={x} y={y + 18} bindNode="tabletops" />;
 }
 
 function Guests({ layer }: { layer: number }): Element {
@@ -80,7 +82,7 @@ function Manager({ x, y }: { x: number; y: number }): Element {
 }
 
 /** What points at things and what can be tapped over everything else. */
-function Signs({ plan: { houses, stalls }, children }: { plan: Plan; children?: Element }): Element {
+function Signs({ plan: { houses, stalls } }: { plan: Plan }): Element {
   return (
     <node name="signs">
       <node name="stallLocked" bindNode="stallLockedNode">
@@ -94,7 +96,7 @@ function Signs({ plan: { houses, stalls }, children }: { plan: Plan; children?: 
       <node x={-124} y={-318} bindNode="posTransform" />
       <node x={196} y={houses + 8} bindNode="posPingfeng" />
       <node x={32} y={-418} bindNode="posGround" />
-      {children}
+      <node bindNode="posGold" />
       <node name="stopTips" w={84} h={84} bindNode="btnStopTips" click="btn_stopTipsClick" active={false}>
         <sprite picture="texture/icon/bowl" w={70} h={70} />
         <sprite
@@ -109,7 +111,7 @@ function Signs({ plan: { houses, stalls }, children }: { plan: Plan; children?: 
           <label y={10} w={264} size={22} fit="wrap" use={lang('home.tips7')} />
         </sprite>
       </node>
-      <HintFinger />
+      <HintFinger click="btn_finger" />
     </node>
   );
 }
