@@ -28,7 +28,7 @@ it('leads through the first fights, also who leaves the page at any step', async
   for (const step of [503, 509, 510, 512, 513, 514, 515, 516, 517, 518]) {
     const run = await start(left.get(step));
     const { usr, map } = run.account;
-    // The fight of the lesson is left out for who comes back in its middle.
+    // A player who comes back in the middle of the lesson is spared its fight.
     await playAdventure(
       run,
       () => usr.guideStep === 520 || (map.adventureInfo.pointId > 1 && usr.guideStep < 513),

@@ -41,10 +41,10 @@ function openUpTo({ payRecord }: SaveUserData, day: number): void {
 export const openFirstChargeDays = (map: SaveUserData): void =>
   openUpTo(map, map.payRecord.firstChargeRewardNum + daysHere(map));
 
-/** Who doesn't close the game gets each day in its time. */
+/** In a game that is never closed each day comes in its time too. */
 export const openDueDay = (map: SaveUserData): void => openUpTo(map, 1 + daysHere(map));
 
-/** Who began while the clock was ahead has been here for no time; the midnights count instead. */
+/** For a player who began while the clock was ahead no time has passed yet: the midnights count instead. */
 export function countMidnight(map: SaveUserData): void {
   if (map.registTime > now()) openUpTo(map, map.payRecord.firstChargeRewardNum + 1);
 }

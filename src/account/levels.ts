@@ -86,7 +86,7 @@ const repeatable = [
   { flag: 'isMergeGuideFinish', from: Step.challengeWelcome, to: Step.challengeDrag },
 ] as const;
 
-/** Who left a lesson before it gave anything takes it again. */
+/** A player who left a lesson before it gave anything takes it again. */
 export function forgetBrokenLesson({ usr, map }: AccountModelComp): void {
   const { guideStep: step } = usr;
   for (const { flag, from, to } of repeatable) if (step >= from && step <= to) usr[flag] = false;

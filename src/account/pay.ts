@@ -3,7 +3,7 @@ import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { smc } from './smc';
 
-/** Takes copper or gold from the player. Who has too little is led to more of it, and nothing is taken. */
+/** Takes copper or gold from the player. One who has too little is led to more of it, and nothing is taken. */
 export function pay(currency: RewardType, price: number): boolean {
   const account = smc.account.AccountModel;
   const purse = currency === RewardType.Gold ? 'gold' : 'copper';

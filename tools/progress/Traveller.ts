@@ -36,12 +36,12 @@ export type Memory = Map<string, { count: number; times: number[] }>;
 
 /**
  * Somebody who plays by what is on the screen: reads, follows the hand and the red dots, and buys what he can.
- * Who pays money buys pots with it.
+ * One who pays money buys pots with it.
  */
 export class Traveller {
   /** What could not be paid, and until when it is left alone. */
   private readonly dear = new Map<string, number>();
-  /** Who has lost a fight gets stronger first. */
+  /** After a lost fight he gets stronger first. */
   private lostAt = Number.NEGATIVE_INFINITY;
   private last: Node | null = null;
   private turn = 0;

@@ -61,7 +61,7 @@ export const endsChoice = ({ name }: Node): boolean => /btnStudy|btnBuy|btnGo$/.
 
 /** What belongs together: who has taken the one goes on with the other. */
 export const follows: Readonly<Record<string, string>> = {
-  // Who chooses little can pay for it.
+  // A player who chooses little can pay for it.
   restockItem: 'btnBuy',
 };
 

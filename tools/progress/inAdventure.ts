@@ -21,7 +21,7 @@ export function inAdventure(screen: string, buttons: readonly Node[], isFresh: I
     if (most) return most;
     // The weaker pieces are sold without asking, so that the pots open on while he is elsewhere.
     if (!isOn('condi1Toggle')) return named('condi1Toggle');
-    // Who has the card for it opens many at a time.
+    // With the card for it he opens many at a time.
     if (!isOn('condi3Toggle')) return ifFresh('condi3Toggle', 3600) ?? ifFresh('startBtn', 60);
     const count = named('consumeNumResult');
     return count && textIn(count) !== '10' ? count : ifFresh('startBtn', 60);

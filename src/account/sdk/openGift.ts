@@ -58,7 +58,7 @@ const bothCards: Open = (account, gift, multiplier) => {
   return [reward];
 };
 
-/** Silk, or a master; one who is there already is paid out in silk. */
+/** Silk, or a master; for a master whom the player has already there is silk too. */
 const silkOrMaster: Open = ({ map }, gift) => {
   const [type, id] = gift.rewardList;
   if (!owns(map, type, id)) return [rewardOf(gift.rewardList)];

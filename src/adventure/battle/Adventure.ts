@@ -181,7 +181,7 @@ export class Adventure extends Battle implements AdventureField {
     this.tellResult(-1, UIID.AdventureFailView);
   }
 
-  /** Who is in the restaurant hears of it on the way back. */
+  /** A player who is in the restaurant hears of it on the way back. */
   private tellResult(result: number, screen: UIID): void {
     if (!GameMgr.Instance.isInShopPart) {
       services.gui.open(screen, 1);

@@ -68,7 +68,7 @@ export abstract class BattleView extends Component {
     this.attacks.stop();
   }
 
-  /** Who stands lower is in front. */
+  /** A figure that stands lower is in front. */
   private readonly sortMonster = (): void => {
     const { children } = this.monsterRoot;
     if (children.every((child, i) => i === 0 || children[i - 1].y >= child.y)) return;

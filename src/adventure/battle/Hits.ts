@@ -14,7 +14,7 @@ const criticalFactor = 1.5;
 /** Half the width and height of the ground that the third part's blow reaches. */
 const area = { x: 170, y: 115 };
 
-/** What the hero's blows do. One method for the gear of each part; who is no longer in the fight feels nothing. */
+/** What the hero's blows do: one method for the gear of each part. Monsters that have left the fight are spared. */
 export class Hits {
   private readonly hero = AdventureMgr.Instance;
 

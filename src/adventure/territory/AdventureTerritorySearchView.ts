@@ -46,7 +46,7 @@ export class AdventureTerritorySearchView extends Screen {
   refreshBtn!: Node;
   btnAd!: Node;
   countNumLable!: Label;
-  /** Whoever has lost all is not worth the way. */
+  /** An opponent who has nothing left is not worth the way. */
   private robots: TerritoryRobot[] = [];
 
   override start(): void {

@@ -137,7 +137,7 @@ export class NodeView {
       this.mask = null;
     }
     const { children } = container;
-    // Who stays is only put in its place: to go and come again would cost as much as all that it carries.
+    // A view that stays only changes its place: taking it out and in again would cost as much as all that it carries.
     for (const [i, child] of wanted.entries()) if (children[i] !== child) container.addChildAt(child, i);
     if (children.length > wanted.length) container.removeChildren(wanted.length);
   }

@@ -9,7 +9,7 @@ class AppLife {
   private frameRateSetter: (frames: number) => void = () => {};
   private restarter: () => void = () => {};
 
-  /** Who comes after the end hears of it at once. */
+  /** A listener that comes after the end is called at once. */
   onHide(listener: Listener): void {
     if (this.isOver) listener();
     else this.hidden.add(listener);

@@ -6,7 +6,7 @@ import { Component } from '../../engine/scene/Component';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { missedLessons } from './missedLessons';
 
-/** Who missed a lesson, or left it before its end, gets it at the game's next start: one a time. */
+/** Gives a lesson that the player missed, or left before its end, at the game's next start: one at a time. */
 export class MissedLesson extends Component {
   override start(): void {
     if (!this.next) return;

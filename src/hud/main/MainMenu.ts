@@ -35,7 +35,7 @@ const barTextId = 3001;
 /** Lies over the street and the adventure for the whole run: counters, features, navigation. */
 export class MainMenu extends MainMenuButtons {
   sceneType = GameSceneType.SceneShop;
-  /** The first-charge screen has opened by itself, or needs not any more. */
+  /** The first-charge screen has opened by itself, or no longer needs to. */
   isFirstUnlock = false;
   dataList: readonly TaskConfigData[] = [];
   private copperCount!: CountUp;

@@ -80,7 +80,7 @@ export const lessonSteps: Readonly<Record<number, Action | undefined>> = {
     services.gui.open(UIID.CommonRewardGetView, {
       reward: [new CommonRewardData(DropType.treasureTool, 0, 1)],
       callback: () => pointAtTreasures(menu),
-      // Who leaves now hears all this again, and gets it then.
+      // A player who leaves now hears all this again, and gets it then.
       isKept: true,
     }),
   [Step.treasures]: pointAtTreasures,

@@ -123,7 +123,7 @@ export class CompoundView extends Screen {
   }
 
   private refreshTime(): void {
-    // Whoever reads a lesson loses no time by it.
+    // The clock stands still while the player reads a lesson.
     if (!this.isGaming || this.isTimePause || services.gui.has(UIID.GuideView)) return;
     this.gameTime--;
     this.showTime();

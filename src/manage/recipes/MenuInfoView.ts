@@ -73,7 +73,7 @@ export class MenuInfoView extends Screen {
     const account = smc.account.AccountModel;
     if (account.guideStep !== Step.recipe) return;
     if (!canRaise(account, this.row)) {
-      // Who has spent the hearts already knows how.
+      // A player who has spent the hearts already knows how.
       account.guideStep = Step.recipePraise;
       services.message.dispatchEvent(GameEvent.GuideNext);
       return;

@@ -181,7 +181,7 @@ export class MenuStudyView extends Screen {
     this.refreshSuccessPer();
     services.message.dispatchEvent(GameEvent.RefershMagerialBg, picked);
     const { guideStep } = smc.account.AccountModel;
-    // Who has left the lesson and tries something else is not led into a failure.
+    // A player who leaves the lesson to try something else is not led into a failure.
     if (picked.some((one, i) => one !== recipe.makeConsumeIdList[i])) return;
     if (guideStep === Step.firstIngredient && picked.length === 1)
       this.lessonStep(Step.secondIngredient, this.ingredient(1));

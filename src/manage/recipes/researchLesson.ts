@@ -18,7 +18,7 @@ export function isResearchLessonDue(account: AccountModelComp): boolean {
 
 /** Leads into the recipe book, and on to the first research. */
 export function startResearchLesson(account: AccountModelComp): void {
-  // Who has spent the only book on something else could not follow.
+  // A player who has spent the only book on something else could not follow.
   account.inspiration = Math.max(account.inspiration, firstDish().consumeIns);
   account.usr.guideStep = Step.researchNews;
   neighbours.game.isGuiding = true;

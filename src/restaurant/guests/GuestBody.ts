@@ -107,7 +107,7 @@ export abstract class GuestBody extends Component {
   playSa(): void {
     this.spine.setAnimation(0, 'sa', true);
   }
-  /** Sad is who leaves without having eaten anything. */
+  /** A guest who leaves without having eaten is sad. */
   playSad(): void {
     const { hasGetMenus, neddMenus } = this.model;
     if (!hasGetMenus.length && !neddMenus.length) this.spine.setAnimation(0, 'down2', true);

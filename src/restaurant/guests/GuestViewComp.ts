@@ -43,7 +43,7 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
   private waiteTw: Tween<Node> | null = null;
 
   override onLoad(): void {
-    // Who waits before a counter must not keep the player from it.
+    // Guests who wait before a counter must not keep taps from it.
     this.need.letsThrough = () => !this.waitsInVain;
   }
 

@@ -166,7 +166,7 @@ export abstract class GuestWalk extends GuestBody {
   /** The guest ahead has left: one place forward, in a second. */
   stepForward(stallId: number, index: number, place: Point): void {
     const { model } = this;
-    // Who is still on the way to its place sees the change on arrival.
+    // A guest still on the way to its place sees the change on arrival.
     if (model.state === GuestState.Move) return;
     model.index = index;
     stopTweens(this.node);

@@ -12,7 +12,7 @@ import type { GuestModelComp } from './GuestModelComp';
 export function writeReview({ skinId, base_needMenus }: GuestModelComp, isGood: boolean): void {
   const account = smc.account.AccountModel;
   const row = GuestConfigData.getDataById(skinId);
-  // Who found no open stall to order from has nothing to tell.
+  // A guest who found no open stall to order from has nothing to tell.
   if (!row || !base_needMenus.length) return;
   const write = (texts: readonly number[]) => {
     const text = GameTool.randArray(texts);

@@ -95,7 +95,7 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     return this.stallEnableRoot[stallId - 1];
   }
 
-  /** Who stands lower on the screen is drawn over those behind. */
+  /** Guests who stand lower on the screen are drawn over those behind. */
   private readonly sortGuests = (): void => {
     for (const layer of this.guestRootArray) {
       const { children } = layer;

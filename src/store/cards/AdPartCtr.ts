@@ -61,7 +61,7 @@ export class AdPartCtr extends Component {
     const { adFree, adTempUse, monthCard: hadCard } = smc.account.AccountModel.map.payRecord;
     ViewUtil.setButtonEnabled(this.tempUseBtn, !adFree && !adTempUse);
     this.refreshCard();
-    // Who has one of the two saves nothing with both.
+    // A player who has one of the two saves nothing with both.
     this.packNode.active = !adFree && !hadCard;
     this.petNode.active = !this.packNode.active;
     this.refreshPrices();

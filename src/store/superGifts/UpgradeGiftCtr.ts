@@ -14,7 +14,7 @@ import { productOf } from '../product';
 import { contentsOf } from './contents';
 import type { SuperGiftItem } from './SuperGiftItem';
 
-/** Offers the first pack of the shop's levels to who has run out of money; hidden without one. */
+/** Offers the first pack of the shop's levels to a player who has run out of money; hidden without one. */
 export class UpgradeGiftCtr extends Hearing {
   items!: SuperGiftItem;
   labelDesc!: Label;

@@ -44,7 +44,7 @@ export class AdventureLesson extends Hearing {
     if (this.step === Step.nextFight) this.pointAtStart();
   }
 
-  /** Who breaks the lesson off for another one can fight and go back as anybody else. */
+  /** A player who breaks the lesson off for another one can fight and go back as usual. */
   override update(): void {
     const isUnderWay = this.step >= Step.firstFight && this.step <= Step.nextFight;
     if (isUnderWay || !this.isFirstVisit) return;

@@ -105,7 +105,7 @@ export class Pot extends Hearing {
       if (cell.node.active) cell.show(waiting[i]);
     }
     if (!waiting.length || services.gui.paramsOf(UIID.EquipGetView).includes(waiting[0])) return;
-    // The automatic opening must not push its question under the finger of who is busy elsewhere.
+    // The player may be tapping on another screen: the automatic opening must not open its question there.
     if (isCovered(this.node, UIID.EquipGetView)) this.scheduleOnce(this.askLater, 0.3);
     else services.gui.open(UIID.EquipGetView, waiting[0]);
   }
