@@ -21,7 +21,7 @@ import { person, type Sheet } from './kit/person';
 import { hop, walk } from './kit/walking';
 import { beggarLook, goldBoyLook, guestLooks } from './looks/guests';
 
-const sheet: Sheet = { name: 'guests', bundle: 'animations', detail: 1.5 };
+const sheet: Sheet = { name: 'guests', bundle: 'animations', detail: 2 };
 
 /** Points a second at which guests walk the street. */
 const SPEED = 60;

@@ -27,7 +27,7 @@ function fading(colour: string, strength: number, draw: (id: string) => string, 
 
 export function sparkle(r: number): string {
   const k = r * 0.16;
-  return `<path d="M0 ${-r} Q${k} ${-k} ${r} 0 Q${k} ${k} 0 ${r} Q${-k} ${k} ${-r} 0 Q${-k} ${-k} 0 ${-r}z" fill="#fff"/>`;
+  return `<path d="M0 ${-r} Q${k} ${-k} ${r} 0 Q${k} ${k} 0 ${r} Q${-k} ${k} ${-r} 0 Q${-k} ${-k} 0 ${-r}z" fill="#fff" stroke="#ffc94d" stroke-width="${r * 0.12}" stroke-linejoin="round"/>`;
 }
 
 export function puff(colour = '#fffaf0'): string {

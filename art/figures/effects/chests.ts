@@ -1,4 +1,4 @@
-import { type Actor, burst, pop, type Scene } from '../kit/effect';
+import { type Actor, burst, glints, pop, type Scene } from '../kit/effect';
 import { type Moves, shake, sway } from '../kit/motion';
 import type { Sprite } from '../kit/sprites';
 
@@ -6,17 +6,6 @@ import type { Sprite } from '../kit/sprites';
 export const idleBox = Object.fromEntries(
   (['chestSome', 'chestMore', 'chestFull'] as const).flatMap((box, i): [string, Scene][] => {
     const calm = 1.8 - i * 0.3;
-    const sparks = [
-      ...burst('spark', {
-        count: i + 2,
-        reach: 44,
-        time: calm * 0.7,
-        y: 20,
-        turn: 30,
-        spread: 120,
-        size: 0.8,
-      }),
-    ];
     return [
       [
         `reward${i + 1}`,
@@ -24,7 +13,7 @@ export const idleBox = Object.fromEntries(
           time: calm,
           actors: [
             { sprite: box, moves: { scale: sway(calm, [1, 1], [1.02 + i * 0.015, 0.98 - i * 0.015]) } },
-            ...sparks,
+            ...glints({ count: 2 * i + 3, width: 84, y: 24, time: calm, size: 0.6 }),
           ],
         },
       ],

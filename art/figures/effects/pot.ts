@@ -58,8 +58,8 @@ function opening(rank: number): Scene {
           move: [
             [0, 0, 22],
             [jump - 0.08, 0, 18, 'out'],
-            [jump + 0.3, 34, 110, 'in'],
-            [time - 0.1, 80, -20],
+            [jump + 0.25, 44, 60, 'in'],
+            [time - 0.1, 88, -20],
           ],
           rotate: [
             [0, 0],
@@ -74,20 +74,22 @@ function opening(rank: number): Scene {
         },
       },
       ...burst('spark', {
-        count: 4 + rank,
-        reach: 70 + rank * 10,
+        count: 4,
+        reach: 62,
         from: jump,
-        time: 0.7,
+        time: 0.6,
         y: 30,
         turn: 20,
         spread: 140,
+        size: 0.7,
       }),
       ...(rank > 2
         ? burst('star', {
-            count: rank * 2,
-            reach: 80 + rank * 12,
+            count: rank + 2,
+            reach: 84 + rank * 10,
             from: jump + 0.05,
             time: 0.7,
+            size: 0.8,
             y: 30,
             turn: 10,
             spread: 160,

@@ -107,13 +107,16 @@ export function burst(sprite: Sprite, shape: Burst): Actor[] {
     // Every other one stays behind a little, so that they make no ring.
     const way = reach * (i % 2 ? 0.74 : 1);
     const end = from + time * (i % 2 ? 0.85 : 1);
+    const at = (part: number) =>
+      [x + Math.cos(angle) * way * part, y + Math.sin(angle) * way * part + lift * part] as const;
+    // Apart from the first moment, and small until then: together they would be one lump.
     const move: Place[] = [
-      [from, x, y, 'out'],
-      [end, x + Math.cos(angle) * way, y + Math.sin(angle) * way + lift],
+      [from, ...at(0.3), 'out'],
+      [end, ...at(1)],
     ];
     const scale: Place[] = [
-      [from, size * 0.3, size * 0.3, 'out'],
-      [from + time * 0.3, size, size, 'in'],
+      [from, size * 0.1, size * 0.1, 'out'],
+      [from + time * 0.35, size, size, 'in'],
       [end, 0, 0],
     ];
     const rotate: Turn[] = [
@@ -121,6 +124,32 @@ export function burst(sprite: Sprite, shape: Burst): Actor[] {
       [end, i % 2 ? 160 : -160],
     ];
     return { sprite, from, until: end, moves: { move, scale, rotate } };
+  });
+}
+
+interface Glints {
+  count: number;
+  /** They are scattered over an area as wide as this, half as high, around 0, y. */
+  width: number;
+  y: number;
+  time: number;
+  size: number;
+}
+
+/** Sparks that light up one after the other, each in a place of its own. */
+export function glints({ count, width, y, time, size }: Glints): Actor[] {
+  return Array.from({ length: count }, (_, i) => {
+    // Neighbours in time are none in place.
+    const place = (i * 2) % count;
+    const from = (time * i) / (count + 1);
+    const until = from + (2 * time) / (count + 1);
+    const move: Place[] = [[0, width * (place / (count - 1) - 0.5), y + (width / 4) * (place % 2 ? 1 : -1)]];
+    const scale: Place[] = [
+      [from, 0, 0, 'out'],
+      [(from + until) / 2, size, size, 'in'],
+      [until, 0, 0],
+    ];
+    return { sprite: 'spark', from, until, moves: { move, scale } };
   });
 }
 

@@ -18,16 +18,8 @@ export function speakerName(kind: AvatarSpineType): string {
   return names[kind]() ?? '';
 }
 
-/** The hero shows the feeling once and grows calm again; everybody else stays in it. */
+/** Everybody stays in the feeling of the line for as long as it is read. */
 export function showFace(figure: Skeleton, { avatarType, faceName }: talkData): void {
-  if (avatarType === AvatarSpineType.avatar) {
-    figure.setCompleteListener(() => {
-      figure.setCompleteListener(null);
-      figure.setAnimation(0, 'idle', true);
-    });
-    figure.setAnimation(0, faceName, false);
-    return;
-  }
   const isAngryPet = avatarType === AvatarSpineType.pet && faceName === AvatarFaceType.angry;
   figure.setAnimation(0, isAngryPet ? 'angry' : faceName, true);
 }

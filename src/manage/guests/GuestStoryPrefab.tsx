@@ -47,11 +47,11 @@ function Street(): Element {
       <sprite picture="texture/street/treeGreen" x={316} y={houses + 46} scale={1.2} />
       <sprite picture="texture/common/white" color="#3a2350" opacity={0.3} w={800} h={2200} />
       <sprite picture="texture/street/lightPool" y={-80} scale={3} />
-      <node y={-150} scale={1.5}>
-        <skeleton name="spineNpc" x={-105} scale={scale} bind="spineNpc" />
-        <node name="startPos" x={330} bindNode="startPos" />
-        <node name="endPos" x={105} bindNode="endPos" />
-        <skeleton name="spinePlayer" x={330} scale={scale} scaleX={-scale} bind="spinePlayer" />
+      <node y={-150} scale={1.15}>
+        <skeleton name="spineNpc" x={-125} scale={scale} bind="spineNpc" />
+        <node name="startPos" x={430} bindNode="startPos" />
+        <node name="endPos" x={125} bindNode="endPos" />
+        <skeleton name="spinePlayer" x={430} scale={scale} scaleX={-scale} bind="spinePlayer" />
         <skeleton
           name="buffNode"
           y={70}
@@ -65,7 +65,7 @@ function Street(): Element {
         name="npcTalkNode"
         picture="texture/ui/bubble"
         x={-76}
-        y={290}
+        y={205}
         w={430}
         h={190}
         bindNode="npcTalkNode"
@@ -92,9 +92,9 @@ function Words(): Element {
     <node edges={{ bottom: 150 }}>
       <node name="talkNode" bindNode="talkNode">
         <node name="talkBoard" bindNode="talkBoard" active={false}>
-          <skeleton name="talkSpinePlayer" x={215} y={112} scale={2.2} bind="talkSpinePlayer" />
           <sprite picture="texture/ui/panel" w={710} h={240}>
             <Ribbon w={330} x={-140} y={118} bindTitle="labelName" />
+            <Portrait />
             <Line bind="labelTalk" />
           </sprite>
         </node>
@@ -111,6 +111,17 @@ function Words(): Element {
         <Line bind="labelPangbai" color="#fff4dd" />
       </sprite>
     </node>
+  );
+}
+
+/** Head and shoulders of the speaker, who stands on the stage already. */
+function Portrait(): Element {
+  return (
+    <sprite picture="texture/ui/paper" x={235} y={150} w={160} h={160}>
+      <mask w={144} h={144}>
+        <skeleton name="talkSpinePlayer" y={-158} scale={2.1} bind="talkSpinePlayer" />
+      </mask>
+    </sprite>
   );
 }
 

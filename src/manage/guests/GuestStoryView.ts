@@ -23,6 +23,8 @@ const loop = 2;
 /** `guestMove`: where the guest stands, or walks to. */
 const [atStart, walksIn, atEnd] = [1, 2, 3];
 const scale = 1.8;
+/** How much is seen of the guest's last words while the owner answers them. */
+const answered = 0.4;
 /** The one motion that is drawn to the other side. */
 const turnedAway = 'probe';
 
@@ -92,16 +94,19 @@ export class GuestStoryView extends Screen {
       return;
     }
     this.pangbaiNode.active = !isTalk;
-    this.talkBoard.active = isTalk;
+    const isGuest = talkId > 0;
+    this.talkBoard.active = isTalk && (isGuest || this.labelTalk.text !== '');
+    this.labelTalk.node.opacity = isGuest ? 1 : answered;
     this.changeSpine(row);
-    const speaker = talkId > 0 ? this.labelTalk : this.labelNpcTalk;
+    const speaker = isGuest ? this.labelTalk : this.labelNpcTalk;
     this.typewriter.write(isTalk ? speaker : this.labelPangbai, new LangData(Number(typeValue)).getDesc());
   }
 
   private changeSpine(row: GuestStoryConfigData): void {
     const { spinePlayer: guest, startPos, endPos } = this;
     this.spineNpc.setAnimation(0, row.masterAnimation, row.masterAnimationType === loop);
-    guest.setAnimation(0, row.guestAnimation, row.guestAnimationType === loop);
+    for (const figure of [guest, this.talkSpinePlayer])
+      figure.setAnimation(0, row.guestAnimation, row.guestAnimationType === loop);
     guest.node.scaleX = row.guestAnimation === turnedAway ? scale : -scale;
     if ([atStart, walksIn, atEnd].includes(row.guestMove)) stopTweens(guest.node);
     if (row.guestMove === atStart) guest.node.setPosition(startPos.x, startPos.y);
