@@ -34,6 +34,7 @@ export function shown(name: string): Node | null {
 /** A finger on the middle of a node, through whatever lies over it. */
 export function tap(node: Node): void {
   const { x, y } = node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+  tree.touches.rest();
   tree.touches.down(1, x, y);
   tree.touches.up(1, x, y);
 }

@@ -37,6 +37,7 @@ function opening(rank: number): Scene {
   const time = jump + 0.8;
   return {
     time,
+    events: [[jump, 'lift']],
     actors: [
       pop(`shine${rank}` as Sprite, { from: jump, until: time, size: 0.9 + rank * 0.16, y: 40, spin: 40 }),
       {

@@ -13,6 +13,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
+import { tree } from '../../engine/scene/SceneTree';
 import { mainScreen } from '../../hud/main/mainScreen';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { ChefConfigData } from '../../tables/ChefConfigData';
@@ -38,6 +39,8 @@ beforeAll(async () => {
 beforeEach(async () => {
   services.gui.popup.clear(true);
   for (const screen of [UIID.EquipGetView, UIID.AdventureDrawCardView]) services.gui.remove(screen);
+  // What is sold here must not bring a new level, with its packs.
+  info().boxExp = 0;
   await game.run(0.5);
 });
 afterEach(() => vi.restoreAllMocks());
@@ -65,6 +68,40 @@ test('one pot opens at a time; its piece is safe from the first moment and is so
   expect(account().silver).toBeGreaterThan(silver);
   expect(shown('EquipGetView')).toBeNull();
 });
+
+test.each([0.2, 0.6])(
+  'who taps the pot every %f s sees what came out of it, and gives nothing away',
+  async (beat) => {
+    const [first, second] = [gear(1, 5, 5), gear(1, 6, 6)];
+    vi.spyOn(AdventureMgr.Instance, 'getNewEquipByBox').mockReturnValueOnce(first);
+    info().part1_equip = gear(1, 5000, 5000);
+    account().boxNum = 3;
+    const drum = async (x: number, y: number) => {
+      tree.touches.down(1, x, y);
+      await game.run(0.08);
+      tree.touches.up(1, x, y);
+      await game.run(beat - 0.08);
+    };
+    let seen = 0;
+    for (let time = 0; time < 6; time += beat) {
+      if (shown('showEquipSp') && !shown('EquipGetView')) seen += beat;
+      // Where the pot is, and where the question's buttons will lie.
+      await drum(120, -330);
+    }
+    expect(seen).toBeGreaterThan(0.3);
+    expect(shown('EquipGetView')).not.toBeNull();
+    expect([info().part1_equip?.baseAtt1, info().tempEquips, account().boxNum]).toEqual([5000, [first], 2]);
+
+    info().tempEquips.push(second);
+    await game.run(1);
+    const { x, y } = shown('sellBtn')!.worldPosition;
+    for (let i = 0; i < 4; i++) await drum(x, y);
+    expect(info().tempEquips, 'one tap settles one piece').toEqual([second]);
+    await game.run(1);
+    await game.tap(shown('sellBtn')!);
+    expect(info().tempEquips).toEqual([]);
+  },
+);
 
 test('a piece that comes while the player is at the door asks afterwards', async () => {
   account().boxNum = 1;

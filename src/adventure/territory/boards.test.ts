@@ -6,6 +6,7 @@ import { account, smc } from '../../account/smc';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
+import { tree } from '../../engine/scene/SceneTree';
 import { setRandomSource } from '../../engine/services/random';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { RecordRow } from './AdventureTerritoryRecordView';
@@ -187,4 +188,18 @@ test('a double tap calls back one team, hires one servant and refreshes once', a
   const { rewardRefreshCount } = info();
   for (let i = 0; i < 2; i++) await tap('refreshBtn');
   expect(info().rewardRefreshCount).toBe(rewardRefreshCount - 1);
+});
+
+test('two thumbs at once open one pop-up', async () => {
+  services.gui.popup.clear(true);
+  services.gui.open(UIID.AdventureTerritoryView);
+  await game.run(1);
+  const fingers = ['lane-1', 'searchBtn'].map((name) => shown(name)!.worldPosition);
+  for (const [id, { x, y }] of fingers.entries()) tree.touches.down(id, x, y);
+  await game.run(0.1);
+  for (const [id, { x, y }] of fingers.entries()) tree.touches.up(id, x, y);
+  await game.run(0.5);
+  expect(shown('AdventureTerritoryRewardPopView')).not.toBeNull();
+  expect(shown('AdventureTerritorySearchView')).toBeNull();
+  services.gui.popup.clear(true);
 });

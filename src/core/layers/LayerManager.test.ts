@@ -88,6 +88,15 @@ describe('a screen', () => {
     expect(gui.has(UIID.CommonRewardGetView)).toBe(false);
   });
 
+  it('that waits for its turn brings the one before it to the top, where it can be closed', async () => {
+    await opened(UIID.CommonRewardGetView, UIID.ItemInfoView);
+    gui.open(UIID.CommonRewardGetView, 'next');
+    expect(gui.popup.node.children.map(({ name }) => name)).toEqual([
+      'prefab/ItemInfoView',
+      'prefab/CommonRewardGetView',
+    ]);
+  });
+
   it('that is a place comes to the top at once, where it is asked for now, and is closed by one tap', async () => {
     await opened(UIID.RestockView, UIID.WarehouseView, UIID.MarketView);
     await gui.openAsync(UIID.RestockView, 'again');
@@ -97,7 +106,7 @@ describe('a screen', () => {
     expect(gui.has(UIID.RestockView)).toBe(false);
   });
 
-  it.each([UIID.SignView, UIID.StallUpgradeView, UIID.SuperGiftPanel1])(
+  it.each([UIID.SignView, UIID.StallUpgradeView, UIID.SuperGiftPanel1, UIID.AdventureTerritoryRewardPopView])(
     'that a finger taps twice while it loads comes once: %s',
     async (id) => {
       gui.open(id, 'first');
@@ -158,7 +167,8 @@ it('blocks what lies below as long as one pop-up is open', async () => {
 
 it('clears all screens but the main one, and those that still wait for their turn', async () => {
   await opened(UIID.Main, UIID.GuideView, UIID.AdventureView, UIID.AddMoneyView, UIID.Window);
-  gui.open(UIID.AddMoneyView);
+  gui.open(UIID.CommonRewardGetView);
+  gui.open(UIID.CommonRewardGetView);
   gui.clearWithOutView(UIID.Main);
   await Promise.resolve();
   const open = Object.keys(UIConfigData).filter((id) => gui.has(Number(id)));

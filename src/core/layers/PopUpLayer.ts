@@ -18,6 +18,6 @@ export class PopUpLayer extends ScreenLayer {
     // With several pop-ups open, the last one out opens the way.
     this.block.enabled = !this.isEmpty;
     if (!this.isLoading) this.lid.removeFromParent();
-    else if (!this.lid.parent) this.node.addChild(this.lid);
+    else this.node.addChild(this.lid);
   }
 }

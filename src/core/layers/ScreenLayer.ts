@@ -81,8 +81,12 @@ export class ScreenLayer {
   }
 
   protected enter(view: ViewParams): void {
-    if (this.views.has(view.prefabPath)) {
+    const open = this.views.get(view.prefabPath);
+    if (open) {
       this.waiting.push(view);
+      // Below another screen the player could not close it.
+      open.node?.setSiblingIndex(-1);
+      this.changed();
       return;
     }
     this.views.set(view.prefabPath, view);

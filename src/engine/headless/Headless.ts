@@ -79,7 +79,9 @@ export class Headless {
     await this.tapAt(x, y);
   }
 
+  /** By a player who looks first. */
   async tapAt(x: number, y: number): Promise<void> {
+    tree.touches.rest();
     tree.touches.down(1, x, y);
     await this.run(0.1);
     tree.touches.up(1, x, y);

@@ -95,6 +95,34 @@ it('clears three of a kind, rates the market by the longest chain, and pays once
   expect([stock() - before.stock, untakenRewards(), shown('CompoundView')]).toEqual([1, [], null]);
 });
 
+it('shows its result to who still taps the tools, and takes no tool after the end', async () => {
+  await open();
+  Object.assign(account(), { refershToolNum: 9, timePauseToolNum: 9 });
+  await clearFirst();
+  const places = ['tool20', 'tool18'].map((name) => shown(name)!.worldPosition);
+  screen().gameTime = 1;
+  const press = async ({ x, y }: Point) => {
+    tree.touches.down(1, x, y);
+    await game.run(0.1);
+    tree.touches.up(1, x, y);
+  };
+  tree.touches.down(1, places[0].x, places[0].y);
+  await game.until(() => shown('successNode'), 'the result');
+  tree.touches.up(1, places[0].x, places[0].y);
+  for (let i = 0; i < 3; i++) {
+    await game.run(0.2);
+    await press(places[(i + 1) % 2]);
+  }
+  expect([account().refershToolNum, account().timePauseToolNum, !!shown('successNode')]).toEqual([
+    9,
+    9,
+    true,
+  ]);
+  await game.run(1);
+  await press(places[1]);
+  expect(shown('successNode')).toBeNull();
+});
+
 it('lets a good return that finds no basket, and congratulates nobody on no chain at all', async () => {
   // A deal without three of a kind side by side, which would clear by themselves.
   setRandomSource(seededChance(3));

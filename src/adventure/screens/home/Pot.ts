@@ -1,10 +1,13 @@
 import { Feature, isOpenOrSaysWhy } from '../../../account/features';
 import { smc } from '../../../account/smc';
+import { AudioType } from '../../../core/enums/AudioType';
 import { GameEvent } from '../../../core/GameEvent';
 import { isCovered } from '../../../core/guide/guide';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
 import { UIID } from '../../../core/UIID';
+import { tween } from '../../../engine/scene/tween/Tween';
+import { tweens } from '../../../engine/scene/tween/TweenSystem';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Skeleton } from '../../../engine/scene/ui/Skeleton';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
@@ -13,6 +16,9 @@ import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
 import type { GearIcon } from '../gear/GearIcon';
 import { lessonPiece } from './lessonPiece';
+
+/** Where a piece leaps from, how high, and where it comes to rest. */
+const leap = { from: 10, to: 130, rest: 84 };
 
 interface Piece {
   id: number;
@@ -35,6 +41,7 @@ export class Pot extends Hearing {
     this.hear(GameEvent.refreshAutoOpenBoxShow, this.refreshAutoOpenBoxShow);
     this.hear(GameEvent.AutoOpenBox, (_, { maxRank, equipId }) => this.shake({ id: equipId, rank: maxRank }));
     this.hear(GameEvent.RefershAdventureBoxUpLv, this.refreshBoxLv);
+    this.boxSp.setEventListener(() => this.letLeap());
     this.boxSp.setCompleteListener((animation) => {
       if (animation.startsWith('open')) this.opened();
     });
@@ -50,6 +57,10 @@ export class Pot extends Hearing {
     const account = smc.account.AccountModel;
     const info = account.map.adventureInfo;
     if (GameMgr.Instance.adv_isAutoOpenBox || this.tempShowData) return;
+    if (info.tempEquips.length) {
+      this.refreshTempEquips();
+      return;
+    }
     if (account.boxNum <= 0) {
       services.gui.toast('adventure.tips7', true);
       return;
@@ -82,16 +93,29 @@ export class Pot extends Hearing {
   private shake(piece: Piece): void {
     if (this.tempShowData) return;
     this.tempShowData = piece;
+    // Its picture has time to come until the lid lifts.
+    this.showEquipSp.show(piece);
     this.showEquipSp.node.active = false;
     const { boxLevel } = smc.account.AccountModel.map.adventureInfo;
     const look = Number(AdventureBoxConfigData.getDataById(boxLevel)?.rankSpinesArray[piece.rank - 1]);
     this.boxSp.setAnimation(0, `open${look || 1}`, false);
   }
 
+  private letLeap(): void {
+    const { node } = this.showEquipSp;
+    services.audio.playEffect(AudioType.Sound_10);
+    node.active = true;
+    node.y = leap.from;
+    node.scale = 0.2;
+    tweens.stopAll(node);
+    tween(node)
+      .to(0.22, { y: leap.to, scale: 1.15 }, { easing: 'quadOut' })
+      .to(0.2, { y: leap.rest, scale: 1 }, { easing: 'quadIn' })
+      .start();
+  }
+
   private opened(): void {
     this.boxSp.setAnimation(0, 'end', true);
-    this.showEquipSp.show(this.tempShowData);
-    this.showEquipSp.node.active = true;
     this.tempShowData = null;
     this.refreshTempEquips();
   }

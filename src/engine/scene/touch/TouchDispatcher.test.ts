@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { Node } from '../Node';
 import { tree } from '../SceneTree';
 import { BlockInput } from '../ui/BlockInput';
@@ -47,6 +47,7 @@ function tap(x = 0, y = 0): void {
 beforeEach(() => {
   tree.root.destroyAllChildren();
   heard = [];
+  touches.rest();
 });
 
 it('touches the topmost node that listens, then those above it until one stops the event', () => {
@@ -112,6 +113,83 @@ it('a button that goes away under the finger neither clicks nor comes back press
   node.getComponent(Button)!.destroy();
   tap();
   expect(taps).toHaveLength(1);
+});
+
+it('a finger whose button was covered since it went down does nothing', () => {
+  const { taps } = button(tree.root);
+  touches.down(1, 0, 0);
+  const cover = area(tree.root, 20);
+  cover.addComponent(BlockInput);
+  touches.up(1, 0, 0);
+  expect(taps).toHaveLength(0);
+  cover.active = false;
+  tap();
+  expect(taps).toHaveLength(1);
+});
+
+describe('who taps in a rhythm', () => {
+  /** A finger that stays down for a moment, and up for the rest of the beat. */
+  const drum = (beat: number, count: number, x = 0) => {
+    for (let i = 0; i < count; i++) {
+      touches.down(1, x + 15 * (i % 2), 0);
+      tree.step(0.08);
+      touches.up(1, x, 0);
+      tree.step(beat - 0.08);
+    }
+  };
+
+  it.each([0.2, 0.4, 0.6])(
+    'every %f s answers nothing that comes under the finger, until a pause',
+    (beat) => {
+      const pot = button(tree.root, 100);
+      drum(beat, 3);
+      const question = area(tree.root, 300);
+      question.addComponent(BlockInput);
+      const yes = button(question);
+      // Some of the taps miss the button and meet the board around it.
+      drum(beat, 2, -50);
+      drum(beat, 8);
+      expect([pot.taps.length, yes.taps.length]).toEqual([3, 0]);
+      tree.step(0.6);
+      drum(beat, 1);
+      expect(yes.taps).toHaveLength(1);
+      question.active = false;
+      const next = button(tree.root);
+      drum(0.2, 1);
+      expect(next.taps, 'the second of a double tap').toHaveLength(0);
+    },
+  );
+
+  it('closes a result that fills the screen only when it has been seen', () => {
+    const tools = [-200, 200].map((x) => area(tree.root, 50, 50, x).addComponent(Button));
+    drum(0.3, 1, tools[0].node.x);
+    const result = button(tree.root, 2000);
+    drum(0.3, 3, tools[1].node.x);
+    expect(result.taps).toHaveLength(0);
+    drum(0.3, 2);
+    expect(result.taps.length).toBeGreaterThan(0);
+  });
+
+  it('presses one button after the other where both stay in sight, and what a dragged list brings', () => {
+    const [one, two] = [button(tree.root), button(tree.root)];
+    two.node.x = 60;
+    drum(0.2, 1);
+    drum(0.2, 1, 60);
+    expect([one.taps.length, two.taps.length]).toEqual([1, 1]);
+    one.node.destroy();
+    const { content } = scroller(tree.root, false).getComponent(ScrollView)!;
+    const cells = [0, 50].map((y) => {
+      const cell = button(content);
+      cell.node.y = y;
+      return cell;
+    });
+    content.y = 0;
+    touches.down(1, 0, 0);
+    touches.move(1, 0, -50);
+    touches.up(1, 0, -50);
+    tap();
+    expect(cells.map(({ taps }) => taps.length)).toEqual([0, 1]);
+  });
 });
 
 it('a tap within a list clicks, a drag scrolls and does not', () => {

@@ -1,4 +1,5 @@
 import type { Node } from '../Node';
+import { type TapRun, TapRuns } from './TapRuns';
 import { TouchEvent, type TouchType } from './TouchEvent';
 
 interface Finger {
@@ -6,6 +7,7 @@ interface Finger {
   path: Node[];
   /** Only this node sees the finger first, once it has taken it. */
   captor: Node | null;
+  run: TapRun;
   startX: number;
   startY: number;
   x: number;
@@ -16,7 +18,15 @@ interface Finger {
 export class TouchDispatcher {
   private fingers = new Map<number, Finger>();
 
-  constructor(private readonly root: Node) {}
+  private readonly runs: TapRuns;
+
+  /** `now` tells the seconds of the tree's clock. */
+  constructor(
+    private readonly root: Node,
+    now: () => number,
+  ) {
+    this.runs = new TapRuns(root, (x, y) => touchedNode(root, x, y), now);
+  }
 
   down(id: number, x: number, y: number): void {
     // The page may have missed the end of this finger's last touch.
@@ -24,7 +34,15 @@ export class TouchDispatcher {
     const path: Node[] = [];
     for (let node = touchedNode(this.root, x, y); node; node = node.parent) path.push(node);
     if (!path.length) return;
-    this.fingers.set(id, { path, captor: null, startX: x, startY: y, x, y });
+    this.fingers.set(id, {
+      path,
+      captor: null,
+      run: this.runs.begin(path[0], x, y),
+      startX: x,
+      startY: y,
+      x,
+      y,
+    });
     this.send('touch-start', id, x, y);
   }
 
@@ -33,12 +51,22 @@ export class TouchDispatcher {
   }
 
   up(id: number, x: number, y: number): void {
-    this.finish('touch-end', id, x, y);
+    const held = this.fingers.get(id)?.path[0];
+    if (!held) return;
+    const top = touchedNode(this.root, x, y, held);
+    // Something has come over it since: the player no longer sees what the finger lies on.
+    const isCovered = top !== held && !top?.isBelow(held);
+    this.finish(isCovered ? 'touch-cancel' : 'touch-end', id, x, y);
   }
 
   cancel(id: number): void {
     const finger = this.fingers.get(id);
     if (finger) this.finish('touch-cancel', id, finger.x, finger.y);
+  }
+
+  /** The player has looked: the next taps are meant for what is in sight now. */
+  rest(): void {
+    this.runs.clear();
   }
 
   /**
@@ -49,6 +77,7 @@ export class TouchDispatcher {
     const finger = this.fingers.get(id);
     if (!finger || finger.captor) return;
     finger.captor = node;
+    this.runs.drop(finger.run);
     const { path, x, y, startX, startY } = finger;
     const event = new TouchEvent('touch-cancel', id, x, y, 0, 0, startX, startY);
     event.target = path[0];
@@ -65,6 +94,8 @@ export class TouchDispatcher {
     try {
       this.send(type, id, x, y);
     } finally {
+      const finger = this.fingers.get(id);
+      if (finger) this.runs.end(finger.run);
       this.fingers.delete(id);
     }
   }
@@ -77,6 +108,7 @@ export class TouchDispatcher {
     finger.x = x;
     finger.y = y;
     event.target = path[0];
+    event.isStray = finger.run.node !== path[0];
     if (finger.captor) finger.captor.intercept?.(event);
     else {
       for (let i = path.length - 1; i >= 0 && !finger.captor; i--) path[i].intercept?.(event);
@@ -91,12 +123,13 @@ export class TouchDispatcher {
   }
 }
 
-/** The topmost node under the point that listens for touches. */
-function touchedNode(node: Node, x: number, y: number): Node | null {
+/** The topmost node under the point that listens for touches; one that a finger holds is under it wherever it is. */
+function touchedNode(node: Node, x: number, y: number, held?: Node): Node | null {
   if (!node.activeInHierarchy || (node.clips && !node.contains(x, y))) return null;
   for (let i = node.children.length - 1; i >= 0; i--) {
-    const found = touchedNode(node.children[i], x, y);
+    const found = touchedNode(node.children[i], x, y, held);
     if (found) return found;
   }
+  if (node === held) return node;
   return node.isTouchable && node.contains(x, y) && !node.letsThrough?.(x, y) ? node : null;
 }

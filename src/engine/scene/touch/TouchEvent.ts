@@ -9,6 +9,8 @@ export class TouchEvent {
   /** The node whose listeners are being called. */
   currentTarget!: Node;
   stopped = false;
+  /** Whether the finger still taps at what lay here before. */
+  isStray = false;
 
   constructor(
     readonly type: TouchType,

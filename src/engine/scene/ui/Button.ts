@@ -1,11 +1,9 @@
 import { Component } from '../Component';
 import { tree } from '../SceneTree';
+import { pause } from '../touch/TapRuns';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
-
-/** Seconds without a finger after which the next tap is a new one. */
-const pause = 0.6;
 
 /** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
 export class Button extends Component {
@@ -58,7 +56,7 @@ export class Button extends Component {
 
   private onStart(event: TouchEvent): void {
     event.stopPropagation();
-    if (!this._interactable || !this.enabled || this.pressed) return;
+    if (event.isStray || !this._interactable || !this.enabled || this.pressed) return;
     if (this.isSingle && tree.time - this.lastTap < pause) {
       this.lastTap = tree.time;
       return;

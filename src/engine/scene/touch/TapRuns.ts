@@ -1,0 +1,72 @@
+import type { Node } from '../Node';
+
+/** Seconds without a finger after which the next tap is a new one, meant for what is in sight. */
+export const pause = 0.6;
+/** After a tap on a button as large as the screen, which many use to get on quickly. */
+const shortPause = 0.3;
+/** Seconds after which such a button has been seen, however fast the player taps on. */
+const seen = 1;
+/** Two taps no further apart than this are taps on one place. */
+const reach = 80;
+
+/** Quick taps on one place: all are meant for what the first one met. */
+export interface TapRun {
+  readonly node: Node;
+  readonly x: number;
+  readonly y: number;
+  /** When its last finger was lifted; endless while one is down. */
+  restsSince: number;
+  /** When something else first lay in the way. */
+  missesSince?: number;
+}
+
+/** Knows what a player who taps without looking is tapping at, when something else comes under the finger. */
+export class TapRuns {
+  private runs: TapRun[] = [];
+
+  constructor(
+    private readonly root: Node,
+    private readonly touched: (x: number, y: number) => Node | null,
+    private readonly now: () => number,
+  ) {}
+
+  /** The run of the finger that goes down on this node; the tap is meant for the run's node. */
+  begin(node: Node, x: number, y: number): TapRun {
+    const now = this.now();
+    this.runs = this.runs.filter(
+      (run) => now - run.restsSince < (this.isHuge(run.node) ? shortPause : pause),
+    );
+    const isNear = (run: TapRun) => Math.hypot(run.x - x, run.y - y) < reach;
+    const isMeant = (run: TapRun) =>
+      this.isHuge(node) ? now - (run.missesSince ?? now) < seen : isNear(run);
+    const missed = this.runs.find(
+      (run) => run.node !== node && isMeant(run) && this.touched(run.x, run.y) !== run.node,
+    );
+    if (missed) {
+      missed.missesSince ??= now;
+      missed.restsSince = Infinity;
+      return missed;
+    }
+    const run = { node, x, y, restsSince: Infinity };
+    this.runs = [...this.runs.filter((other) => !isNear(other)), run];
+    return run;
+  }
+
+  end(run: TapRun): void {
+    run.restsSince = this.now();
+  }
+
+  /** What has become a drag moves things by itself. */
+  drop(run: TapRun): void {
+    this.runs = this.runs.filter((other) => other !== run);
+  }
+
+  clear(): void {
+    this.runs = [];
+  }
+
+  /** A button as large as the screen lies under every finger. */
+  private isHuge({ width, height }: Node): boolean {
+    return width >= this.root.width && height >= this.root.height;
+  }
+}
