@@ -17,9 +17,14 @@ interface Layers {
 const chest = 60;
 /** Numbers of blows that fall together lie side by side. */
 const apart = 30;
+/** How far a number has risen when the next one has room below it. */
+const lineHeight = 32;
 
 /** The numbers and words over the heads of those who fight. */
 export class BattleNumbers {
+  /** The latest number of each of the hero's layers, and how much it tells. */
+  private readonly latest = new Map<Node, { node: Node; amount: number }>();
+
   constructor(private readonly layers: Layers) {}
 
   /** A monster's loss. */
@@ -44,7 +49,7 @@ export class BattleNumbers {
   heroDamage(amount: number, isCritical: boolean): void {
     const { damageRoot } = this.layers;
     if (isCritical) this.play(Shop_prefabEnum.effect_baoji, damageRoot, origin, amount);
-    else this.lift(Shop_prefabEnum.damageLabel, damageRoot, origin, `-${amount}`);
+    else this.add(Shop_prefabEnum.damageLabel, damageRoot, '-', amount);
   }
 
   beParry(): void {
@@ -52,7 +57,7 @@ export class BattleNumbers {
   }
 
   healHero(amount: number): void {
-    this.lift(Shop_prefabEnum.addHpLabel, this.layers.addHpRoot, origin, `+${amount}`);
+    this.add(Shop_prefabEnum.addHpLabel, this.layers.addHpRoot, '+', amount);
   }
 
   /** His blow hits two. */
@@ -70,7 +75,18 @@ export class BattleNumbers {
     node.getComponent(MonsterDamageLabel)!.play(amount);
   }
 
-  private lift(key: Shop_prefabEnum, parent: Node, { x, y }: Point, text: string): void {
+  /** What he gains or loses in one moment is one number: many in one place could not be read. */
+  private add(key: Shop_prefabEnum, layer: Node, sign: '+' | '-', amount: number): void {
+    const last = this.latest.get(layer);
+    if (last?.node.parent === layer && last.node.y < lineHeight) {
+      last.amount += amount;
+      last.node.getComponent(Label)!.text = `${sign}${last.amount}`;
+      return;
+    }
+    this.latest.set(layer, { node: this.lift(key, layer, origin, `${sign}${amount}`), amount });
+  }
+
+  private lift(key: Shop_prefabEnum, parent: Node, { x, y }: Point, text: string): Node {
     const node = parent.addChild(takeNode(key));
     node.setPosition(x, y);
     node.getComponent(Label)!.text = text;
@@ -78,6 +94,7 @@ export class BattleNumbers {
       .to(1, { y: y + 50 }, { easing: 'quadOut' })
       .call(() => giveBack(key, node))
       .start();
+    return node;
   }
 }
 

@@ -6,6 +6,7 @@ import { FightAttEnum as Att } from '../../core/enums/FightAttEnum';
 import { ObjectPoolMgr } from '../../core/ObjectPoolMgr';
 import { services } from '../../core/services';
 import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { keyValue } from '../../tables/lists';
@@ -113,8 +114,11 @@ describe('a blow', () => {
     emptyPoint();
     const monster = place(field, 0, 200);
     field.view.hits.calcuAttackType4(100, monster.MonsterView!.node, monster);
-    expect(loss(monster)).toBe(100);
-    expect(field.model.realHp).toBe(103);
+    field.view.hits.calcuAttackType4(100, monster.MonsterView!.node, monster);
+    expect(loss(monster)).toBe(200);
+    expect(field.model.realHp).toBe(106);
+    const numbers = field.view.addHpRoot.children.map((node) => node.getComponent(Label)?.text);
+    expect(numbers, 'two heals of one moment are one number').toEqual(['+6']);
 
     begin(gear(1, 0, 100, [[Att.criticalHit, certain]]));
     emptyPoint();

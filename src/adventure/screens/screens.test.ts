@@ -304,6 +304,11 @@ test('the dot on the packs stays until the player has looked, and comes back wit
   services.message.dispatchEvent(GameEvent.RefreshSuperGift);
   expect(hasDot()).toBe(true);
   services.gui.remove(UIID.SuperGiftPanel2);
+
+  field.startPoint();
+  expect(button.active, 'over the fight for a point').toBe(false);
+  field.PointPassFail();
+  expect(button.active).toBe(true);
   account().map.saveSuperGift = [];
 });
 

@@ -2,6 +2,7 @@ import { Component } from '../../engine/scene/Component';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { CloseButton } from './Button';
+import { Darkness } from './Darkness';
 import { lang } from './lang';
 import { bright, warm } from './letters';
 
@@ -87,9 +88,9 @@ export function Shade(props: NodeProps): Element {
     <sprite
       picture="texture/common/white"
       color="#2e1710"
-      opacity={0.6}
       edges={{ left: -10, right: -10, top: -10, bottom: -10 }}
       blocks
+      use={Darkness}
       {...props}
     />
   );

@@ -10,11 +10,8 @@ export class PopUp extends Component {
   protected parting = 0.14;
 
   override onLoad(): void {
-    const { shade, board } = this;
-    const dark = shade.opacity;
-    shade.opacity = 0;
+    const { board } = this;
     board.opacity = 0;
-    tween(shade).to(0.16, { opacity: dark }).start();
     tween(board).to(0.12, { opacity: 1 }).start();
   }
 

@@ -1,5 +1,6 @@
 import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
+import { CloseHint } from '../../core/looks/CloseHint';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
@@ -200,7 +201,7 @@ function Upgrade(): Element {
         <CompareRow y={26} caption="heartBox.tips9" now="levelNow" next="levelNext" />
         <CompareRow y={-50} caption="heartBox.tips10" now="saveNow" next="saveNext" />
       </Panel>
-      <label y={-206} size={26} {...bright} use={lang('common.close')} />
+      <CloseHint y={-206} />
     </node>
   );
 }

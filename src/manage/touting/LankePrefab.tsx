@@ -1,4 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
+import { CloseHint } from '../../core/looks/CloseHint';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
@@ -136,7 +137,7 @@ function Upgraded(): Element {
           next={['levelNow', 'lankeNow', 'limitNow', 'resumeTimeNow']}
         />
       </Panel>
-      <label y={-262} size={26} {...bright} use={lang('common.close')} />
+      <CloseHint y={-262} />
     </node>
   );
 }

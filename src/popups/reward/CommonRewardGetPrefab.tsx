@@ -1,5 +1,4 @@
-import { lang } from '../../core/looks/lang';
-import { bright } from '../../core/looks/letters';
+import { CloseHint } from '../../core/looks/CloseHint';
 import { NewTag } from '../../core/looks/Marks';
 import { Ribbon, Shade } from '../../core/looks/Panel';
 import { PointingHand } from '../../core/looks/PointingHand';
@@ -38,7 +37,7 @@ export function CommonRewardGetPrefab(): Element {
             </layout>
           ))}
         </layout>
-        <label edges={{ bottom: -62 }} size={26} {...bright} use={lang('common.close')} />
+        <CloseHint edges={{ bottom: -76 }} />
         <PointingHand name="guideNode" bindNode="guideNode" x={70} edges={{ bottom: -130 }} active={false} />
       </sprite>
       <GuidePet />
@@ -48,7 +47,7 @@ export function CommonRewardGetPrefab(): Element {
         <node use={RewardShowNode} bind="showNode">
           <ItemCardBoard />
         </node>
-        <label y={-470} size={26} {...bright} use={lang('common.close')} />
+        <CloseHint y={-470} />
       </node>
     </PopUpScreen>
   );

@@ -13,7 +13,7 @@ import { GameMgr } from '../../../restaurant/game/GameMgr';
 /** The others stand in the second row. */
 const inFirstRow = 2;
 
-/** Features that lead out of the adventure. Folded up, it keeps the store. */
+/** Features that lead out of the adventure. Folded up, as during a fight for a point, it keeps the store. */
 export class SideBar extends Hearing {
   btnGift!: Node;
   btnGuestEvent!: Node;
@@ -30,6 +30,7 @@ export class SideBar extends Hearing {
   override onLoad(): void {
     this.hear(GameEvent.GuestEventUnlock, this.refresh);
     this.hear(GameEvent.RefreshNave, this.refresh);
+    this.hear(GameEvent.RefreshAdvPointLv, this.refresh);
     this.hear(GameEvent.RefreshSuperGift, this.tellOfGifts);
   }
   override start(): void {
@@ -62,7 +63,8 @@ export class SideBar extends Hearing {
   private refresh(): void {
     const { map } = smc.account.AccountModel;
     const { isShowBusinessStore: hasStore } = GameMgr.Instance;
-    const { btnState } = this;
+    const isFighting = !(GameMgr.Instance.adventure?.AdventureModel.isIdleModel ?? true);
+    const btnState = this.btnState && !isFighting;
     const wanted: [Node, boolean][] = [
       [this.btnGift, isOpen(Feature.store) && hasStore],
       [this.btnGuestEvent, btnState && isOpen(Feature.guestEvents)],
@@ -72,7 +74,7 @@ export class SideBar extends Hearing {
     ];
     // Where nothing can be folded up there is no need to offer it.
     const hasMore = wanted.some(([button, isShown]) => isShown && button !== this.btnGift);
-    wanted.push([this.hideBtn, btnState && hasMore], [this.showBtn, !btnState]);
+    wanted.push([this.hideBtn, btnState && hasMore], [this.showBtn, !this.btnState && !isFighting]);
     let place = 0;
     for (const [button, isShown] of wanted) {
       button.active = isShown;

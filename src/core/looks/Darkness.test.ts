@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { Node } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
+import { Darkness } from './Darkness';
+
+it('darkens behind the foremost pop-up alone, and behind the next one when that has left', () => {
+  const [lower, upper] = [new Node('lower'), new Node('upper')].map((layer) => tree.root.addChild(layer));
+  const open = (layer: Node) => {
+    const shade = layer.addChild(new Node()).addChild(new Node('shade'));
+    shade.addComponent(Darkness);
+    return shade;
+  };
+  const [first, front, late] = [open(lower), open(upper), open(lower)];
+  const dark = () => {
+    tree.step(0.3);
+    return [first, late, front].map(({ opacity }) => opacity > 0);
+  };
+  expect(dark()).toEqual([false, false, true]);
+  front.parent!.destroy();
+  expect(dark()).toEqual([false, true, false]);
+  late.parent!.destroy();
+  expect(dark()).toEqual([true, false, false]);
+  tree.root.destroyAllChildren();
+});

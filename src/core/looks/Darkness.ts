@@ -1,0 +1,56 @@
+import { Component } from '../../engine/scene/Component';
+import type { Node } from '../../engine/scene/Node';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
+
+const dark = 0.66;
+const fadeTime = 0.16;
+
+/** All shades that are open. */
+const open = new Set<Darkness>();
+
+/**
+ * On the shade behind a pop-up. However many pop-ups lie over each other, only the foremost one's shade is dark:
+ * it darkens the others and the game alike, once.
+ */
+export class Darkness extends Component {
+  private isDark = false;
+
+  override onLoad(): void {
+    this.node.opacity = 0;
+  }
+  override onEnable(): void {
+    open.add(this);
+    share();
+  }
+  override onDisable(): void {
+    open.delete(this);
+    share();
+  }
+
+  set(isDark: boolean): void {
+    if (isDark === this.isDark) return;
+    this.isDark = isDark;
+    stopTweens(this.node);
+    tween(this.node)
+      .to(fadeTime, { opacity: isDark ? dark : 0 })
+      .start();
+  }
+}
+
+function share(): void {
+  const all = [...open];
+  const foremost = all.reduce((front, one) => (isBefore(one.node, front.node) ? one : front), all[0]);
+  for (const one of all) one.set(one === foremost);
+}
+
+/** Whether the node is drawn after the other one, and so over it. */
+function isBefore(node: Node, other: Node): boolean {
+  const [one, two] = [placeInTree(node), placeInTree(other)];
+  const level = one.findIndex((index, i) => index !== two[i]);
+  return level >= 0 && one[level] > (two[level] ?? -1);
+}
+
+function placeInTree(node: Node): number[] {
+  const { parent } = node;
+  return parent ? [...placeInTree(parent), parent.children.indexOf(node)] : [];
+}
