@@ -13,7 +13,7 @@ it('darkens behind the foremost pop-up alone, and behind the next one when that 
   const [first, front, late] = [open(lower), open(upper), open(lower)];
   const dark = () => {
     tree.step(0.3);
-    return [first, late, front].map(({ opacity }) => opacity > 0);
+    return [first, late, front].map(({ isValid, opacity }) => isValid && opacity > 0);
   };
   expect(dark()).toEqual([false, false, true]);
   front.parent!.destroy();
