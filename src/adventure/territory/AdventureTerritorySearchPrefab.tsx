@@ -60,7 +60,6 @@ export function AdventureTerritorySearchPrefab(): Element {
           label="compound.shuaxin"
           bindNode="btnAd"
           click="btn_adRefresh"
-          single
         />
       </Panel>
     </PopUpScreen>

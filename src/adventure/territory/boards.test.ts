@@ -171,9 +171,8 @@ test('whoever has no reward left is neither found nor fought back, and the lates
 
 test('a double tap calls back one team, hires one servant and refreshes once', async () => {
   await open(UIID.AdventureServantView, races(90, 90, 90));
-  for (let i = 0; i < 3; i++) await tap('callBackBtn');
+  await game.doubleTap(shown('callBackBtn')!);
   expect(info().selfTerritory.map(({ needTime }) => needTime > 0)).toEqual([false, true, true]);
-  await game.run(0.7);
   await tap('callBackBtn');
   expect(info().selfTerritory.filter(({ needTime }) => needTime > 0)).toHaveLength(1);
 
@@ -181,12 +180,12 @@ test('a double tap calls back one team, hires one servant and refreshes once', a
   info().servants.length = 1;
   Object.assign(account(), { silver: 3000, gold: 50 });
   await open(UIID.AdventureServantView);
-  for (let i = 0; i < 2; i++) await tap('addBtn');
+  await game.doubleTap(shown('addBtn')!);
   expect([info().servants.length, account().silver, account().gold]).toEqual([2, 0, 50]);
 
   await open(UIID.AdventureTerritoryView);
   const { rewardRefreshCount } = info();
-  for (let i = 0; i < 2; i++) await tap('refreshBtn');
+  await game.doubleTap(shown('refreshBtn')!);
   expect(info().rewardRefreshCount).toBe(rewardRefreshCount - 1);
 });
 

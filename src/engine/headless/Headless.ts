@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import type { Node } from '../scene/Node';
+import type { Node, Point } from '../scene/Node';
 import { tree } from '../scene/SceneTree';
 import { memoryStore, setPlainStore } from '../services/plainStore';
 import type { AssetSource, PrefabChunks } from '../services/ResourceLoader';
@@ -75,19 +75,33 @@ export class Headless {
 
   /** A finger on the middle of a node, through whatever lies over it. */
   async tap(node: Node): Promise<void> {
-    const { x, y } = node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+    const { x, y } = middleOf(node);
     await this.tapAt(x, y);
   }
 
   /** By a player who looks first. */
   async tapAt(x: number, y: number): Promise<void> {
     tree.touches.rest();
+    await this.press(x, y);
+  }
+
+  /** Two taps on the place where the node is at first, faster than anyone looks. */
+  async doubleTap(node: Node): Promise<void> {
+    const { x, y } = middleOf(node);
+    await this.tapAt(x, y);
+    await this.press(x, y);
+  }
+
+  private async press(x: number, y: number): Promise<void> {
     tree.touches.down(1, x, y);
     await this.run(0.1);
     tree.touches.up(1, x, y);
     await this.run(0.1);
   }
 }
+
+const middleOf = (node: Node): Point =>
+  node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
 
 /** Lets everything that is ready to go on do so. */
 async function settled(): Promise<void> {

@@ -13,6 +13,7 @@ export function UnlimitedFoodButton(props: NodeProps): Element {
       h={100}
       use={UnlimitedFood}
       click="onBtnNolimitClick"
+      single
       {...props}
     >
       <sprite picture="texture/icon/video" x={-114} y={4} w={50} h={50} />

@@ -1,7 +1,7 @@
 import type { Node } from '../Node';
 
 /** Seconds without a finger after which the next tap is a new one, meant for what is in sight. */
-export const pause = 0.6;
+const pause = 0.6;
 /** After a tap on a button as large as the screen, which many use to get on quickly. */
 const shortPause = 0.3;
 /** Seconds after which such a button has been seen, however fast the player taps on. */
@@ -14,6 +14,8 @@ export interface TapRun {
   readonly node: Node;
   readonly x: number;
   readonly y: number;
+  /** Whether the node was tapped just before. */
+  readonly isRepeated: boolean;
   /** When its last finger was lifted; endless while one is down. */
   restsSince: number;
   /** When something else first lay in the way. */
@@ -47,7 +49,8 @@ export class TapRuns {
       missed.restsSince = Infinity;
       return missed;
     }
-    const run = { node, x, y, restsSince: Infinity };
+    const isRepeated = this.runs.some((run) => run.node === node);
+    const run = { node, x, y, isRepeated, restsSince: Infinity };
     this.runs = [...this.runs.filter((other) => !isNear(other)), run];
     return run;
   }

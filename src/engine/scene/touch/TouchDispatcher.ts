@@ -109,6 +109,7 @@ export class TouchDispatcher {
     finger.y = y;
     event.target = path[0];
     event.isStray = finger.run.node !== path[0];
+    event.isRepeated = finger.run.isRepeated;
     if (finger.captor) finger.captor.intercept?.(event);
     else {
       for (let i = path.length - 1; i >= 0 && !finger.captor; i--) path[i].intercept?.(event);

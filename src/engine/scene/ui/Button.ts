@@ -1,6 +1,4 @@
 import { Component } from '../Component';
-import { tree } from '../SceneTree';
-import { pause } from '../touch/TapRuns';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
@@ -10,7 +8,6 @@ export class Button extends Component {
   onClick: ((event: TouchEvent) => void) | null = null;
   /** Quick taps in a row count as one. */
   isSingle = false;
-  private lastTap = Number.NEGATIVE_INFINITY;
   private _interactable = true;
   private restScale = { x: 1, y: 1 };
   private pressed = false;
@@ -56,11 +53,8 @@ export class Button extends Component {
 
   private onStart(event: TouchEvent): void {
     event.stopPropagation();
-    if (event.isStray || !this._interactable || !this.enabled || this.pressed) return;
-    if (this.isSingle && tree.time - this.lastTap < pause) {
-      this.lastTap = tree.time;
-      return;
-    }
+    if (event.isStray || (this.isSingle && event.isRepeated)) return;
+    if (!this._interactable || !this.enabled || this.pressed) return;
     if (!this.press.depth) this.restScale = { x: this.node.scaleX, y: this.node.scaleY };
     this.pressed = true;
     this.moveTo(1, 0.06);
@@ -75,7 +69,6 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
-    this.lastTap = tree.time;
     this.onClick?.(event);
   }
 
