@@ -1,5 +1,5 @@
-import { chromium } from 'playwright-core';
-import { describe, expect, it } from 'vitest';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { AudioType } from '../../src/core/enums/AudioType';
 import { chromiumPath } from '../../tools/chromium';
 import { effects, MUSIC_KILOBITS, music } from './build';
@@ -9,6 +9,14 @@ import { encodeMp3 } from './mp3';
 import { Ensemble } from './music/Ensemble';
 import { melody } from './music/notation';
 import { loopEnd, loopStart, withOverlap } from './music/seam';
+
+let browser: Browser;
+let page: Page;
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: chromiumPath() });
+  page = await browser.newPage();
+});
+afterAll(() => browser?.close());
 
 const loudest = (samples: Float32Array) =>
   samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
@@ -60,37 +68,47 @@ it('music goes on over the seam as a browser decodes it', async () => {
   const loop = band.finish();
   const file = Buffer.from(encodeMp3(withOverlap(loop), MUSIC_KILOBITS)).toString('base64');
 
-  const browser = await chromium.launch({ executablePath: chromiumPath() });
-  try {
-    const page = await browser.newPage();
-    const samples = await page.evaluate(
-      async ({ file, start, end }) => {
-        const rate = 48000;
-        const context = new OfflineAudioContext(1, rate * 4, rate);
-        const bytes = Uint8Array.from(atob(file), (sign) => sign.charCodeAt(0));
-        const source = context.createBufferSource();
-        source.buffer = await context.decodeAudioData(bytes.buffer);
-        source.loop = true;
-        source.loopStart = start;
-        source.loopEnd = end;
-        source.connect(context.destination);
-        source.start();
-        return [...(await context.startRendering()).getChannelData(0)];
-      },
-      { file, start: loopStart, end: loopEnd(loop) },
-    );
-    // A click is a sudden bend of the wave: compare the seam's sharpest with that of the music around it.
-    const bend = (from: number, to: number) => {
-      let most = 0;
-      for (let i = Math.round(from * 48000); i < to * 48000; i++) {
-        most = Math.max(most, Math.abs(samples[i + 1] - 2 * samples[i] + samples[i - 1]));
-      }
-      return most;
-    };
-    const seam = loopEnd(loop);
-    expect(bend(seam - 0.1, seam - 0.01)).toBeGreaterThan(0);
-    expect(bend(seam - 0.005, seam + 0.005)).toBeLessThan(1.5 * bend(seam - 0.1, seam - 0.01));
-  } finally {
-    await browser.close();
-  }
+  const samples = await page.evaluate(
+    async ({ file, start, end }) => {
+      const rate = 48000;
+      const context = new OfflineAudioContext(1, rate * 4, rate);
+      const bytes = Uint8Array.from(atob(file), (sign) => sign.charCodeAt(0));
+      const source = context.createBufferSource();
+      source.buffer = await context.decodeAudioData(bytes.buffer);
+      source.loop = true;
+      source.loopStart = start;
+      source.loopEnd = end;
+      source.connect(context.destination);
+      source.start();
+      return [...(await context.startRendering()).getChannelData(0)];
+    },
+    { file, start: loopStart, end: loopEnd(loop) },
+  );
+  // A click is a sudden bend of the wave: compare the seam's sharpest with that of the music around it.
+  const bend = (from: number, to: number) => {
+    let most = 0;
+    for (let i = Math.round(from * 48000); i < to * 48000; i++) {
+      most = Math.max(most, Math.abs(samples[i + 1] - 2 * samples[i] + samples[i - 1]));
+    }
+    return most;
+  };
+  const seam = loopEnd(loop);
+  expect(bend(seam - 0.1, seam - 0.01)).toBeGreaterThan(0);
+  expect(bend(seam - 0.005, seam + 0.005)).toBeLessThan(1.5 * bend(seam - 0.1, seam - 0.01));
 }, 30_000);
+
+it.each(Object.entries(music))(
+  '%s does not clip as a browser decodes it',
+  async (_, compose) => {
+    const file = Buffer.from(encodeMp3(withOverlap(compose()), MUSIC_KILOBITS)).toString('base64');
+    const peak = await page.evaluate(async (file) => {
+      const bytes = Uint8Array.from(atob(file), (sign) => sign.charCodeAt(0));
+      const sound = await new OfflineAudioContext(2, 1, 48000).decodeAudioData(bytes.buffer);
+      return [0, 1].map((side) =>
+        sound.getChannelData(side).reduce((most, value) => Math.max(most, Math.abs(value)), 0),
+      );
+    }, file);
+    expect(Math.max(...peak)).toBeLessThan(0.95);
+  },
+  60_000,
+);

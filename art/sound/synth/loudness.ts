@@ -28,10 +28,10 @@ export function loudness(track: Track): { peak: number; mean: number } {
   };
 }
 
-/** Leaves quiet samples alone and bends the rest below the ceiling, which an MP3 may overshoot a little. */
+/** Leaves quiet samples alone and bends the rest below the ceiling, which an MP3 may overshoot by a third. */
 function soften(value: number): number {
   const knee = 0.5;
-  const ceiling = 0.76;
+  const ceiling = 0.68;
   const size = Math.abs(value);
   if (size <= knee) return value;
   return Math.sign(value) * (knee + (ceiling - knee) * Math.tanh((size - knee) / (ceiling - knee)));

@@ -167,17 +167,21 @@ describe('a blow', () => {
   });
 });
 
-test('everyone whom a wave reaches is heard', async () => {
+test.each([
+  [4, ['master4_4', 'master4_4']],
+  [5, ['master5_3', 'master5_3']],
+  [6, []],
+])('a wave of hero %i sounds like no ordinary blow where it hits', async (skin, sounds) => {
   begin(gear(6, 0, 1e6));
   emptyPoint();
   field.view.stopAttack();
   const [target] = [0, 100].map((x) => place(field, x, 200));
   const played = vi.spyOn(services.audio, 'playEffect');
   GameMgr.Instance.isInShopPart = false;
-  info().curUseSkin = 6;
+  info().curUseSkin = skin;
   field.view.hits.calcuAttackType6(1, { x: -100, y: 200 }, target);
   await game.run(0.5);
-  expect(played.mock.calls.filter(([name]) => name === 'master6_2')).toHaveLength(2);
+  expect(played.mock.calls.map(([name]) => name)).toEqual(sounds);
   info().curUseSkin = 1;
   GameMgr.Instance.isInShopPart = true;
   played.mockRestore();

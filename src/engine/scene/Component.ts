@@ -140,3 +140,15 @@ export type ComponentClass<T extends Component = Component> = abstract new () =>
 export const starting = new Set<Component>();
 /** The components that want every frame, in the same order. */
 export const updating = new Set<Component>();
+
+/** Runs the first hook of those that came since the last time. */
+export function startComponents(): void {
+  for (const component of starting) {
+    starting.delete(component);
+    try {
+      component.runStart();
+    } catch (error) {
+      failed(error);
+    }
+  }
+}

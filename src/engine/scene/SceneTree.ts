@@ -1,4 +1,4 @@
-import { starting, updating } from './Component';
+import { startComponents, updating } from './Component';
 import { failed, throwFailures } from './failures';
 import { Node } from './Node';
 import { scheduler } from './Scheduler';
@@ -54,17 +54,6 @@ export class SceneTree {
   onResize(listener: () => void): () => void {
     this.resized.add(listener);
     return () => this.resized.delete(listener);
-  }
-}
-
-function startComponents(): void {
-  for (const component of starting) {
-    starting.delete(component);
-    try {
-      component.runStart();
-    } catch (error) {
-      failed(error);
-    }
   }
 }
 

@@ -7,6 +7,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
+import { tree } from '../../engine/scene/SceneTree';
 import { openStreet } from '../../restaurant/testing/openStreet';
 import { EventConfigData } from '../../tables/EventConfigData';
 
@@ -69,4 +70,16 @@ it('tells what the box holds, and pays it once when all is done, even after the 
   await game.run(1);
   expect(account().copper - copper).toBe(8888);
   expect([shown('CommonRewardGetView'), shown('btnReset'), first.isRewardGet]).toEqual([null, null, true]);
+});
+
+it('closes at once when there is no event, also under a finger that was quicker', async () => {
+  services.gui.remove(UIID.GuestEventView);
+  await game.run(0.5);
+  for (const event of account().map.guestEvent) event.isUnlock = false;
+  const screen = await services.gui.openAsync(UIID.GuestEventView);
+  const { x, y } = screen!.find('btnBox')!.worldPosition;
+  tree.touches.down(1, x, y);
+  tree.touches.up(1, x, y);
+  await game.run(0.5);
+  expect(shown('GuestEventView')).toBeNull();
 });

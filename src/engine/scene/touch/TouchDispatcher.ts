@@ -1,3 +1,4 @@
+import { startComponents } from '../Component';
 import type { Node } from '../Node';
 import { type TapRun, TapRuns } from './TapRuns';
 import { TouchEvent, type TouchType } from './TouchEvent';
@@ -31,6 +32,8 @@ export class TouchDispatcher {
   down(id: number, x: number, y: number): void {
     // The page may have missed the end of this finger's last touch.
     this.cancel(id);
+    // A screen that came since the last frame is ready for its first tap.
+    startComponents();
     const path: Node[] = [];
     for (let node = touchedNode(this.root, x, y); node; node = node.parent) path.push(node);
     if (!path.length) return;
