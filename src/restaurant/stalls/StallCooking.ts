@@ -35,6 +35,8 @@ export abstract class StallCooking extends StallCounter {
   private cookTween: Tween<Node> | null = null;
   /** The dish is served, and its plate still to be given up. */
   private isPlateUsed = false;
+  /** The lesson asks why this stall doesn't cook. */
+  private isAskedAbout = false;
 
   // Orders
 
@@ -74,7 +76,7 @@ export abstract class StallCooking extends StallCounter {
     this.unlockTips.active = !isKnown;
     if (!isKnown) this.askForRecipe(recipeId);
     else if (!this.model.hasMaterialChance) this.askForPlate();
-    else {
+    else if (!this.isAskedAbout) {
       this.btnAddSpeed.active = false;
       this.stopTips.active = false;
       const missing = account.judgeIsMaterialEnoughAndConsume(recipeId);
@@ -244,6 +246,16 @@ export abstract class StallCooking extends StallCounter {
     game.mapMgr.lend().moveScreenToNode(this.node);
     account.guideStep = Step.missingPlate;
     if (isOnItsWay) game.isGuiding = true;
+    this.isAskedAbout = true;
+    this.schedule(this.goOn, 1);
     this.scheduleOnce(() => guide.point(this.node, 70, 70, 0, 180), 0.5);
   }
+  /** A plate that came meanwhile is used once the player has asked. */
+  private readonly goOn = (): void => {
+    const isAsking = smc.account.AccountModel.guideStep === Step.missingPlate;
+    if (isAsking && services.gui.has(UIID.GuideView)) return;
+    this.unschedule(this.goOn);
+    this.isAskedAbout = false;
+    this.checkCreatFood();
+  };
 }

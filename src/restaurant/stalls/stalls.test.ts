@@ -109,7 +109,7 @@ it('keeps an order that comes while the cook still triumphs over the last dish',
 });
 
 it('teaches about plates only when that takes no paid game from the player', async () => {
-  const { stall } = stallAt(2);
+  const { stall, view } = stallAt(2);
   const { usr } = account();
   usr.isCutGuideFinish = false;
   services.gui.open(UIID.CompoundView, 1);
@@ -125,7 +125,13 @@ it('teaches about plates only when that takes no paid game from the player', asy
   lack();
   expect(usr.isCutGuideFinish).toBe(true);
   await game.until(() => shown('cookBtn'), 'the lesson');
+  stall.StallModel.hasMaterialChance = true;
+  view.checkCreatFood();
+  await game.run(2);
+  expect(view.curState, 'a stall that is asked why it does not cook').not.toBe(StallState.Work);
   guide.close();
+  await game.run(1.1);
+  expect(view.curState).toBe(StallState.Work);
   usr.guideStep = 12;
 });
 
