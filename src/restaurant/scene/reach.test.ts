@@ -7,7 +7,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { fingertip } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import type { Headless } from '../../engine/headless/Headless';
-import type { Node, Point } from '../../engine/scene/Node';
+import { Node, type Point } from '../../engine/scene/Node';
 import { designWidth, tree } from '../../engine/scene/SceneTree';
 import { mainScreen } from '../../hud/main/mainScreen';
 import { TaskKind, TaskType } from '../../tables/TaskKind';
@@ -70,6 +70,17 @@ function hidden(): string[] {
   return [...left].map(({ name, parent }) => `${parent?.name}/${name}`);
 }
 
+/** Puts somebody as large as a guest on each place of each queue. */
+function standInQueues(): void {
+  const { ShopModel: model, ShopView: view } = GameMgr.Instance.shop;
+  for (const { stallId, pos } of model.shopPathMgr.queuePath) {
+    const guest = view.getGuestParent(0).addChild(new Node(`at stall ${stallId}`));
+    guest.setPosition(pos.x, pos.y + 60);
+    guest.setSize(76, 120);
+    guest.on('touch-start', () => {});
+  }
+}
+
 /** Heights of windows, in the design's points. */
 const heights = [1334, 1500, 1665];
 
@@ -91,6 +102,7 @@ describe.each([
   it('leaves all that is on it to be tapped', async () => {
     const boy = await sendGuest([], { type: GuestType.GoldBoy, skinId: 1000 });
     await game.until(() => boy.view.btnChoose.active, 'the gold boy');
+    standInQueues();
     for (const height of heights) {
       tree.resize(height);
       await game.run(0.1);
