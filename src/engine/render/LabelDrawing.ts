@@ -3,7 +3,7 @@ import type { Label } from '../scene/ui/Label';
 import { shrink } from '../scene/ui/shrink';
 import type { Drawing } from './Drawing';
 import { markup } from './markup';
-import { styleOf } from './text';
+import { scaleOf, styleOf } from './text';
 
 const alongX = { left: 0, center: 0.5, right: 1 };
 
@@ -32,17 +32,18 @@ export class LabelDrawing implements Drawing {
     const { display } = this;
     const { width, height, anchorX, anchorY } = node;
     let { text, look } = this.label;
-    this.scaleX = this.scaleY = 1;
+    let scale = scaleOf(look);
     if (look.fit === 'shrink') {
       const fitted = shrink(text, look, node);
-      this.scaleX = this.scaleY = fitted.scale;
+      scale *= fitted.scale;
       text = fitted.text;
       if (fitted.lineHeight) look = { ...look, lineHeight: fitted.lineHeight };
     }
+    this.scaleX = this.scaleY = scale;
     const wrapWidth = look.fit === 'wrap' ? width : 0;
     display.style = styleOf(look, text, wrapWidth);
     display.text = markup(look, text);
-    if (display instanceof Text) display.resolution = sharpness.value;
+    if (display instanceof Text) display.resolution = sharpness.value * scale;
     if (look.fit === 'none') {
       this.offsetX = this.offsetY = 0;
       display.anchor.set(anchorX, 1 - anchorY);

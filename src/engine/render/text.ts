@@ -23,6 +23,15 @@ CanvasTextMetrics.wordWrapSplit = (token) =>
     ? Array.from(thaiWords.segment(token), ({ segment }) => segment)
     : CanvasTextMetrics.graphemeSegmenter(token);
 
+/**
+ * All letters are measured and written at this size, and drawn as large as their look wants them: for every further
+ * size a browser would prepare the whole font anew, which takes a phone longer than the text itself.
+ */
+const writtenSize = 100;
+
+/** How much smaller than written this look is. */
+export const scaleOf = ({ size }: TextLook) => size / writtenSize;
+
 const styles = new Map<string, TextStyle>();
 const tickingStyles: TextStyle[] = [];
 const colorTag = /<color=(#?\w+)>/g;
@@ -42,18 +51,19 @@ export function styleOf(look: TextLook, text: string, wrapWidth = 0): TextStyle 
 
 function optionsOf(look: TextLook, wrapWidth: number, colors: string[]): TextStyleOptions {
   const { size, color, outline, align, ticking, lineHeight = size * 1.25 } = look;
+  const scale = scaleOf(look);
   return {
     fontFamily,
     fontWeight,
-    fontSize: size,
+    fontSize: writtenSize,
     fill: color,
     align,
-    lineHeight,
+    lineHeight: lineHeight / scale,
     // Letters of a shared picture have their room there; this would only shift them.
-    padding: ticking ? 0 : Math.ceil(size / 4),
-    stroke: outline && { color: outline.color, width: outline.width * 2, join: 'round' },
+    padding: ticking ? 0 : writtenSize / 4,
+    stroke: outline && { color: outline.color, width: (outline.width * 2) / scale, join: 'round' },
     wordWrap: wrapWidth > 0,
-    wordWrapWidth: wrapWidth,
+    wordWrapWidth: wrapWidth / scale,
     breakWords: true,
     tagStyles: colors.length
       ? Object.fromEntries(
@@ -77,7 +87,8 @@ export function measure(text: string, look: TextLook, wrapWidth = 0): Size {
       undefined,
       wrapWidth > 0,
     );
-    size = { width, height };
+    const scale = scaleOf(look);
+    size = { width: width * scale, height: height * scale };
     // Counters make ever new texts.
     if (sizes.size > 2000) sizes.clear();
     sizes.set(key, size);
