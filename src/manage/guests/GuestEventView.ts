@@ -24,7 +24,7 @@ import { byId } from '../../tables/lists';
 import { readRewards } from '../../tables/rewards';
 import { EventItemCtr } from '../../tasks/screens/EventItemCtr';
 import type { EventNavCtr } from '../../tasks/screens/EventNavCtr';
-import { hasClaimable, isEventDone, tasksInOrder, timeLeft } from './events';
+import { followTime, hasClaimable, isEventDone, tasksInOrder, timeLeft } from './events';
 
 /** The first event is the patron's, and bears her name. */
 const firstEvent = 1;
@@ -51,6 +51,7 @@ export class GuestEventView extends Screen {
   override onLoad(): void {
     this.hear(GameEvent.EventTaskFinish, () => this.refrshUI(this.currentInfo));
     this.hear(GameEvent.RefreshRedPoint, () => this.refreshRedPoint());
+    this.hear(GameEvent.EventTimeOver, () => this.refreshRedPoint());
     this.memberList.onRender = (cell, index) =>
       cell.getComponent(EventItemCtr)!.SetData(this.eventDataList[index], this.currentInfo.id);
   }
@@ -64,7 +65,10 @@ export class GuestEventView extends Screen {
       this.leave();
       return;
     }
-    this.schedule(() => this.refreshTime(), 1);
+    this.schedule(() => {
+      followTime(this.currentInfo);
+      this.refreshTime();
+    }, 1);
     this.refrshUI(event);
     this.refreshRedPoint();
     SdkMgr.TrackAdBtnShow();
@@ -86,6 +90,7 @@ export class GuestEventView extends Screen {
 
   refrshUI(event: SaveGuestEvent): void {
     this.currentInfo = event;
+    followTime(event);
     const row = EventConfigData.getDataById(event.id)!;
     for (const tab of this.navCtrList) tab.RefreshUI(event.id);
     this.eventDataList = tasksInOrder(event);
@@ -107,20 +112,13 @@ export class GuestEventView extends Screen {
     this.box.state = event.isRewardGet ? 'opened' : isEventDone(event) ? 'ready' : 'closed';
   }
 
-  /** Each second: the event in view may have run out. */
   private refreshTime(): void {
     const { currentInfo: event, labelTime, btnReset } = this;
     labelTime.node.active = !event.isRewardGet;
-    const left = timeLeft(event);
-    if (!event.isRewardGet && event.isTimeOver !== left <= 0) {
-      event.isTimeOver = left <= 0;
-      services.message.dispatchEvent(GameEvent.EventTimeOver);
-      this.refreshRedPoint();
-    }
     btnReset.active = event.isTimeOver && !event.isRewardGet;
     labelTime.text = event.isTimeOver
       ? services.language.getLangByID('guestEvent.tips4')
-      : StringUtil.hoursMinutesAndSeconds(left);
+      : StringUtil.hoursMinutesAndSeconds(timeLeft(event));
   }
 
   private refreshRedPoint(): void {

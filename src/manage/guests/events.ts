@@ -1,4 +1,6 @@
 import type { SaveGuestEvent } from '../../account/save/restaurant';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
 import { EventConfigData } from '../../tables/EventConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -12,6 +14,14 @@ export function timeLeft({ id, openTime }: SaveGuestEvent): number {
   // A clock that was set back gives no more time than there is.
   const passed = Math.max(0, Math.floor((now() - openTime) / 1000));
   return Math.max(0, limitTimes - passed);
+}
+
+/** Notes on the event whether its time is over. */
+export function followTime(event: SaveGuestEvent): void {
+  const isOver = timeLeft(event) <= 0;
+  if (event.isRewardGet || event.isTimeOver === isOver) return;
+  event.isTimeOver = isOver;
+  services.message.dispatchEvent(GameEvent.EventTimeOver);
 }
 
 const isClaimed = ({ finishList }: SaveGuestEvent, task: number): boolean => finishList.includes(task);

@@ -48,13 +48,12 @@ export class AdventureAutoOpenBoxView extends Screen {
 
   override start(): void {
     const { setting } = this;
-    if (!this.hasMonthCard) setting.consumeEnable = false;
     this.rank = Math.max(1, setting.miniRank);
     this.wanted = [setting.attTypeArray[0] ?? 0, setting.attTypeArray[1] ?? 0];
     this.pots = setting.consumeNums;
     this.condi1Toggle.setIsCheckedWithoutNotify(setting.condi1);
     this.condi2Toggle.setIsCheckedWithoutNotify(setting.attTypeEnable);
-    this.condi3Toggle.setIsCheckedWithoutNotify(setting.consumeEnable);
+    this.condi3Toggle.setIsCheckedWithoutNotify(setting.consumeEnable && this.hasMonthCard);
     this.condi3Toggle.onChange = () => this.condi3ToggleEvent();
     this.refresh();
   }
