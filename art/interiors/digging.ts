@@ -40,7 +40,7 @@ function sky(): string {
     `<linearGradient id="night" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#3f4377"/><stop offset=".6" stop-color="#7a6199"/><stop offset="1" stop-color="#c98d9b"/></linearGradient>` +
     `<rect width="750" height="${EDGE + 20}" fill="url(#night)"/>` +
     stars.map(([x, y], i) => circle(x!, y!, 2 + (i % 3), '#fff3cf', 0)).join('') +
-    place(glow(150, '#ffeebb', 0.6, 'moon'), 560, 130) +
+    place(glow(126, '#ffeebb', 0.6, 'moon'), 560, 130) +
     circle(560, 130, 58, '#fff0c4', 0) +
     circle(540, 116, 9, '#f3dca2', 0) +
     circle(578, 146, 13, '#f3dca2', 0) +

@@ -78,10 +78,10 @@ function layOut(items: Item[]): Page | undefined {
 }
 
 export async function encodePage(page: Page): Promise<{ file: string; bytes: Uint8Array }> {
-  const hash = hashOf('6', ...page.spots.map(({ x, y, item }) => `${x} ${y} ${item.raster.hash}`));
+  const hash = hashOf('7', ...page.spots.map(({ x, y, item }) => `${x} ${y} ${item.raster.hash}`));
   const bytes = await cached(`files/${hash}.webp`, () =>
     sharp(paint(page), { raw: { width: page.width, height: page.height, channels: 4 } })
-      .webp({ quality: 72, alphaQuality: 70, effort: 6 })
+      .webp({ quality: 72, alphaQuality: 80, effort: 6 })
       .toBuffer(),
   );
   return { file: `${hash}.webp`, bytes };

@@ -35,7 +35,9 @@ const chestBox = (filling: string) =>
   shape('M-40 -17 H40 V14 Q40 20 34 20 H-34 Q-40 20 -40 14z', wood) +
   shape('M-40 8 H40 V14 Q40 19 35 19 H-35 Q-40 19 -40 14z', shade(wood), 0) +
   cord('M-26 -15 V18 M26 -15 V18', 9, 4, gold) +
-  rect(-10, -16, 20, 18, 6, gold);
+  rect(-10, -16, 20, 18, 6, gold) +
+  circle(0, -8, 3, INK, 0) +
+  line('M0 -8 V-2', 3.4);
 const heap = (rows: number) =>
   Array.from({ length: rows }, (_, row) =>
     Array.from({ length: 5 - row }, (_, i) =>
@@ -50,7 +52,7 @@ const door = (side: number) =>
       rect(8, -70, 42, 62, 4, '#ffe3a8') +
       line('M29 -70 V-8 M8 -39 H50', 3) +
       rect(8, 4, 42, 66, 4, '#a3452f') +
-      circle(9, 0, 5, gold, 2.4),
+      circle(49, 0, 5, gold, 2.4),
     0,
     0,
     [side, 1],
@@ -125,13 +127,14 @@ export const sprites = {
   },
   lid: { size: 110, detail: 1.7, drawn: lid },
   potBody: { size: 110, detail: 1.7, drawn: potBody },
-  chestLid: { size: 100, drawn: chestLid },
-  chestBox: { size: 120, drawn: () => chestBox('') },
+  chestLid: { size: 100, detail: 2, drawn: chestLid },
+  chestBox: { size: 120, detail: 2, drawn: () => chestBox('') },
   chestSome: { size: 120, detail: 1.5, drawn: () => chestBox(heap(1)) },
   chestMore: { size: 120, detail: 1.5, drawn: () => chestBox(heap(2)) },
-  chestFull: { size: 120, detail: 1.5, drawn: () => chestBox(heap(4)) },
+  chestFull: { size: 120, detail: 2, drawn: () => chestBox(heap(4)) },
   earth: {
     size: 130,
+    detail: 2,
     drawn: () =>
       shape('M-54 12 Q-40 -12 -16 -8 Q0 -20 18 -8 Q42 -12 54 12 Q0 26 -54 12z', '#b9875a') +
       circle(-22, 4, 3, '#8a5f3c', 0) +

@@ -113,7 +113,9 @@ export const trains = {
   /** A giant frog that looks over the shoulder. */
   frog: () =>
     place(
-      shape('M-30 0 Q-34 -38 0 -42 Q34 -38 30 0z', '#7fc254') +
+      ellipse(-25, -3, 11, 9, '#6fae48') +
+        ellipse(25, -3, 11, 9, '#6fae48') +
+        shape('M-26 2 Q-38 -38 0 -42 Q38 -38 26 2 Q0 8 -26 2z', '#7fc254') +
         [-15, 15]
           .map(
             (x) =>
@@ -125,7 +127,9 @@ export const trains = {
         line('M-18 -24 Q0 -12 18 -24', 2.8) +
         ellipse(-21, -22, 4, 2.6, '#ff9a86', 0) +
         ellipse(21, -22, 4, 2.6, '#ff9a86', 0) +
-        shape('M-14 0 Q0 -12 14 0z', '#d9f0b8', 0),
+        ellipse(0, -3, 14, 7, '#d9f0b8', 0) +
+        ellipse(-11, 5, 8, 3.6, '#7fc254') +
+        ellipse(11, 5, 8, 3.6, '#7fc254'),
       50,
       -8,
       0.98,

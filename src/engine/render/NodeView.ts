@@ -143,10 +143,10 @@ export class NodeView {
   }
 
   private drawMask(): void {
-    const { width, height, anchorX, anchorY } = this.node;
+    const { width, height, anchorX, anchorY, hem } = this.node;
     this.mask
       ?.clear()
-      .rect(-width * anchorX, -height * (1 - anchorY), width, height)
+      .rect(-width * anchorX - hem, -height * (1 - anchorY) - hem, width + 2 * hem, height + 2 * hem)
       .fill('#ffffff');
   }
 

@@ -32,6 +32,8 @@ export class Node extends Placement {
   activeInHierarchy = false;
   /** Touches outside of a clipping node's area don't reach what lies below it. */
   clips = false;
+  /** What hangs over the edge of a clipping node by so much is still seen, such as the ring around a chosen cell. */
+  hem = 0;
   /** Whether a touch at this world point falls through the node to what lies below it. */
   letsThrough: ((worldX: number, worldY: number) => boolean) | null = null;
   /** Sees every touch of this node and of all below it first, as a scroll view must. */

@@ -43,9 +43,9 @@ export function SkinCellPrefab(): Element {
   return (
     <node w={w} h={h} use={SkinCell}>
       <sprite w={w} h={h} bindNode="frame" />
-      <sprite type="contained" y={24} w={80} h={80} bindNode="ic" />
+      <sprite type="contained" y={28} w={100} h={100} bindNode="ic" />
       <sprite picture="texture/ui/paper" y={-43} w={w - 6} h={48} />
-      <label y={-43} w={w - 6} fit="wrap" size={19} lineHeight={19} bind="nameLabel" />
+      <label y={-43} w={w - 18} h={42} fit="shrink" size={20} lineHeight={20} bind="nameLabel" />
       <sprite picture="texture/icon/lock" x={36} y={46} w={38} h={38} bindNode="lock" />
       <sprite picture="texture/ui/price" y={56} w={92} h={30} bindNode="using" active={false}>
         <label w={78} h={26} fit="shrink" size={20} {...bright} use={lang('chef.tips5')} />

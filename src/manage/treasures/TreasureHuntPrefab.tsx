@@ -54,7 +54,7 @@ function Purses(): Element {
 
 function Buttons(): Element {
   return (
-    <node edges={{ bottom: 150 }}>
+    <node edges={{ bottom: 150 }} bindNode="buttons">
       <DrawButton
         name="btnDrawOne"
         x={-176}
@@ -94,7 +94,7 @@ function Digging(): Element {
       />
       <TextButton
         name="btnSkip"
-        edges={{ bottom: 160 }}
+        edges={{ bottom: 290 }}
         w={280}
         h={92}
         label="treasure.tips14"

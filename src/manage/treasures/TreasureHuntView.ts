@@ -27,6 +27,7 @@ export class TreasureHuntView extends Screen {
   addGoldNode!: Node;
   /** The chest that waits in its hole. */
   buried!: Node;
+  buttons!: Node;
   drawNode!: Node;
   drawSpine!: Skeleton;
   btnDrawOne!: Node;
@@ -118,7 +119,7 @@ export class TreasureHuntView extends Screen {
 
   private showDigging(isShown: boolean): void {
     this.drawNode.active = isShown;
-    this.buried.active = !isShown;
+    this.buried.active = this.buttons.active = !isShown;
   }
 
   // Panels

@@ -13,6 +13,7 @@ import { AdventureDrawCardView } from './AdventureDrawCardView';
 import { AdventureTipsNode } from './AdventureTipsNode';
 
 const ranks = [1, 2, 3, 4];
+const stage = { w: 640, h: 690 };
 const draw = { y: -444, h: 110, icon: 'texture/common/item/chuizi' };
 
 export function AdventureDrawCardPrefab(): Element {
@@ -116,22 +117,24 @@ function Purse(): Element {
 function Door(): Element {
   return (
     <node y={-20}>
-      <sprite picture="texture/ui/stage" w={640} h={690} />
-      <sprite
-        picture="texture/effect/rays"
-        color="#ffd978"
-        scale={1.9}
-        opacity={0.35}
-        use={component(Turning, { speed: 6 })}
-      />
-      <skeleton
-        name="doorSp"
-        y={-26}
-        scale={2.6}
-        figure="spine/am_chefDoor/am_chefDoor"
-        animation="idle"
-        bind="doorSp"
-      />
+      <sprite picture="texture/ui/stage" {...stage} />
+      <mask w={stage.w - 22} h={stage.h - 22}>
+        <sprite
+          picture="texture/effect/rays"
+          color="#ffd978"
+          scale={1.9}
+          opacity={0.35}
+          use={component(Turning, { speed: 6 })}
+        />
+        <skeleton
+          name="doorSp"
+          y={-26}
+          scale={2.6}
+          figure="spine/am_chefDoor/am_chefDoor"
+          animation="idle"
+          bind="doorSp"
+        />
+      </mask>
       <Ribbon color="jade" y={262} w={340} title="home.renyimen" />
     </node>
   );

@@ -140,6 +140,7 @@ function text<T extends Label>(label: T, props: LabelProps): T {
 
 function scroll<T extends ScrollView>(view: T, props: ScrollProps): T {
   view.node.addComponent(Mask);
+  view.node.hem = 6;
   return fill(view, { vertical: !props.horizontal, ...props }, ['horizontal', 'vertical']);
 }
 
