@@ -135,6 +135,32 @@ describe('A document', () => {
     expect(readSave(text)).toBeNull();
   });
 
+  test('keeps to numbers that the game can count to, and to things that its tables know', () => {
+    const { map, spoiled } = readSave(
+      documentWith(({ user, facilites, saveKeeper, adventureInfo: info, guests }) => {
+        user.energyLevel = 9e15;
+        user.copper = 'HUGE';
+        Object.assign(facilites[0], { level: 1e300, starLv: 9e15, nowShowStar: -3 });
+        saveKeeper.level = 2.5;
+        saveKeeper.workingKeeper[0].kepperId = 77;
+        Object.assign(info, { openBoxTimes: 1e300, pointId: -1, hasUnlockPartId: [1, 9e15, 2] });
+        info.part1_equip.id = 999_999;
+        info.tempEquips[0].rank = 1e9;
+        guests[2].id = 1e9;
+      }).replace('"HUGE"', '1e999'),
+    )!;
+    expect(map).toMatchObject({
+      user: { energyLevel: 20, copper: 0 },
+      saveKeeper: { level: 2 },
+      adventureInfo: { openBoxTimes: 1e6, pointId: 1, hasUnlockPartId: [1, 2], part1_equip: null },
+    });
+    expect(map.facilites[0]).toMatchObject({ level: 200, starLv: 3, nowShowStar: 0 });
+    expect(map.saveKeeper.workingKeeper.map(({ posIndex }) => posIndex)).toEqual([1, 2, 3]);
+    expect(map.adventureInfo.tempEquips).toHaveLength(9);
+    expect(map.guests.map(({ id }) => id)).toContain(3);
+    expect(spoiled).toHaveLength(13);
+  });
+
   test('an opponent in several lists is one record again', () => {
     const { robots, beLootRobots } = readSave(serializeSave(lateGame()))!.map.adventureInfo;
     expect(beLootRobots[1]).toBe(robots[1]);

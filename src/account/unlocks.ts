@@ -13,6 +13,7 @@ import { MenuConfigData } from '../tables/MenuConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { conditionOf, featureOfPart } from './features';
 import { neighbours } from './neighbours';
+import { parts } from './save/AdventureInfo';
 import { StateEnum } from './save/restaurant';
 import type { SaveUserData } from './save/SaveUserData';
 
@@ -77,8 +78,6 @@ export function conditionText(condition: string): string {
   );
 }
 
-const equipmentParts = [1, 2, 3, 4, 5, 6];
-
 /** Opens what has become due, and tells the player of new guests. */
 export function openWhatIsDue(account: AccountModelComp): void {
   const { map } = account;
@@ -97,7 +96,7 @@ export function openWhatIsDue(account: AccountModelComp): void {
     neighbours.tasks.refreshTaskProgress();
   }
   const { hasUnlockPartId } = map.adventureInfo;
-  for (const part of equipmentParts) {
+  for (const part of parts) {
     if (hasUnlockPartId.includes(part)) continue;
     if (due(conditionOf(featureOfPart(part)))) hasUnlockPartId.push(part);
   }

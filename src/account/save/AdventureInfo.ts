@@ -3,6 +3,9 @@ import type { keyValue } from '../../tables/lists';
 import { PvpInfo } from './arena';
 import type { ServantInfo, TerritoryInfo, TerritoryRecordInfo, TerritoryRobot } from './territory';
 
+/** What the hero can wear, one piece of each. */
+export const parts = [1, 2, 3, 4, 5, 6] as const;
+
 export class EquipInfo {
   constructor(
     public id = 0,

@@ -36,6 +36,8 @@ export function readSave(text: string): ReadSave | null {
   const repair = new Repair();
   const map = repair.read<SaveUserData>(document, saveShape, fresh);
   for (const key of byRow) addMissing<{ id: number }>(map[key], fresh[key], 'id');
+  // Somebody always stands at the first place.
+  addMissing(map.saveKeeper.workingKeeper, fresh.saveKeeper.workingKeeper, 'posIndex');
   addMissing(map.saveTask, fresh.saveTask, 'taskType');
   map.version = Math.max(map.version, fresh.version);
   // Earlier versions began without a name where the language had no texts.

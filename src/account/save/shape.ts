@@ -1,9 +1,27 @@
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';
+import { AdventureBoxConfigData } from '../../tables/AdventureBoxConfigData';
+import { AdventureDrawConfigData } from '../../tables/AdventureDrawConfigData';
+import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
+import { AdventureEquipRankConfigData } from '../../tables/AdventureEquipRankConfigData';
+import { AdventureIdleUpConfigData } from '../../tables/AdventureIdleUpConfigData';
+import { AdventureLevelConfigData } from '../../tables/AdventureLevelConfigData';
+import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
+import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
+import { AttractLevelConfigData } from '../../tables/AttractLevelConfigData';
+import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
+import { ChefConfigData } from '../../tables/ChefConfigData';
+import { EventConfigData } from '../../tables/EventConfigData';
+import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
+import { GuestConfigData } from '../../tables/GuestConfigData';
 import { keyValue } from '../../tables/lists';
-import { AdventureInfo, AutoOpenBoxSetting, EquipInfo } from './AdventureInfo';
+import { MarketConfigData } from '../../tables/MarketConfigData';
+import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
+import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
+import { TerritoryRewardConfigData } from '../../tables/TerritoryRewardConfigData';
+import { AdventureInfo, AutoOpenBoxSetting, EquipInfo, parts } from './AdventureInfo';
 import { FreeGift, PayRecord, SaveAd, SaveHeishiData, SaveOrder, SaveSuperGift } from './offers';
-import { Maybe, type ShapeOf } from './Repair';
+import { Limited, Maybe, type ShapeOf } from './Repair';
 import {
   CoinInfo,
   KeeperData,
@@ -17,6 +35,7 @@ import {
   SaveGuest,
   SaveGuestEvent,
   SaveGuestStoryData,
+  SaveLanke,
   SaveMarkets,
   SaveMenu,
   SaveShopKeeper,
@@ -34,15 +53,47 @@ import {
 } from './tasks';
 import { RobotBaseInfo, ServantInfo, TerritoryInfo, TerritoryRecordInfo, TerritoryRobot } from './territory';
 
+interface Table {
+  getAllData(): readonly unknown[];
+  getDataById(id: number): unknown;
+}
+
+const within = (least: number, most: () => number): Limited =>
+  new Limited((value) => Math.min(most(), Math.max(least, Math.floor(value))), least);
+
+/** Each level has a row. */
+const levelIn = (table: Table): Limited => within(1, () => table.getAllData().length);
+
+const rowOf = (table: Table): Limited =>
+  new Limited((value) => (table.getDataById(value) ? value : undefined));
+
+const mostOfAny = (read: (row: FacilitiesConfigData) => number): number =>
+  Math.max(...FacilitiesConfigData.getAllData().map(read));
+const facilityLevel = within(1, () => mostOfAny(({ _rankValue }) => _rankValue.at(-1)!));
+const facilityStar = within(0, () => mostOfAny(({ _maxlv }) => _maxlv));
+
+/** More pots than anybody opens before taking the hammers for them. */
+const mostPots = 1e6;
+/** More looters than ever come for one reward. */
+const mostLooters = 10;
+
 const numbers: [number] = [0];
 const pairs: [keyValue] = [new keyValue()];
 const ads: [SaveAd] = [new SaveAd()];
 const black: [SaveHeishiData] = [new SaveHeishiData()];
 const reward = new CommonRewardData(DropType.copper, 0, 0);
 
-const equip: ShapeOf<EquipInfo> = { ...new EquipInfo(), secondAttList: pairs };
+const equip: ShapeOf<EquipInfo> = {
+  ...new EquipInfo(),
+  id: rowOf(AdventureEquipConfigData),
+  rank: rowOf(AdventureEquipRankConfigData),
+  secondAttList: pairs,
+};
 const slot: ShapeOf<TerritoryInfo> = {
   ...new TerritoryInfo(),
+  id: rowOf(TerritoryRewardConfigData),
+  roleNum1: within(0, () => mostLooters),
+  roleNum2: within(0, () => mostLooters),
   looter: numbers,
   owner: numbers,
   robotInfo: new Maybe(new RobotBaseInfo()),
@@ -51,6 +102,7 @@ const robot: ShapeOf<TerritoryRobot> = { ...new TerritoryRobot(), territoryInfos
 
 const user: ShapeOf<SaveUser> = {
   ...new SaveUser(),
+  energyLevel: levelIn(CatSummaryConfigData),
   userHeadData: pairs,
   userHeadFrame: pairs,
   shoplevelTaskList: numbers,
@@ -59,8 +111,19 @@ const user: ShapeOf<SaveUser> = {
 
 const adventure: ShapeOf<AdventureInfo> = {
   ...new AdventureInfo(),
-  autoOpenBoxSetting: { ...new AutoOpenBoxSetting(), attTypeArray: numbers },
-  hasUnlockPartId: numbers,
+  level: levelIn(AdventureLevelConfigData),
+  boxLevel: levelIn(AdventureBoxConfigData),
+  openBoxTimes: within(0, () => mostPots),
+  drawId: levelIn(AdventureDrawConfigData),
+  idleAddNum: within(0, () => AdventureIdleUpConfigData.getAllData().length),
+  pointId: rowOf(AdventurePointConfigData),
+  curUseSkin: rowOf(AdventureMasterConfigData),
+  autoOpenBoxSetting: {
+    ...new AutoOpenBoxSetting(),
+    miniRank: within(0, () => AdventureEquipRankConfigData.getAllData().length),
+    attTypeArray: numbers,
+  },
+  hasUnlockPartId: [new Limited((part) => parts.find((known) => known === part))],
   part1_equip: new Maybe(equip),
   part2_equip: new Maybe(equip),
   part3_equip: new Maybe(equip),
@@ -84,21 +147,32 @@ export const saveShape: ShapeOf<SaveUserData> = {
   user,
   menus: [new SaveMenu()],
   foods: [new SaveFood()],
-  facilites: [{ ...new SaveFacilites(), menuList: numbers, coinSaveList: [new CoinInfo()] }],
-  markets: [new SaveMarkets()],
+  facilites: [
+    {
+      ...new SaveFacilites(),
+      level: facilityLevel,
+      starLv: facilityStar,
+      nowShowStar: facilityStar,
+      menuList: numbers,
+      coinSaveList: [new CoinInfo()],
+    },
+  ],
+  markets: [{ ...new SaveMarkets(), id: rowOf(MarketConfigData) }],
   restockFoodList: [new RestockFoodInfo()],
-  chefs: [{ ...new SaveChef(), skins: [new SaveChefSkin()] }],
-  guests: [new SaveGuest()],
-  guestEvent: [{ ...new SaveGuestEvent(), finishList: numbers }],
+  chefs: [{ ...new SaveChef(), curSkin: rowOf(ChefConfigData), skins: [new SaveChefSkin()] }],
+  guests: [{ ...new SaveGuest(), id: rowOf(GuestConfigData) }],
+  guestEvent: [{ ...new SaveGuestEvent(), id: rowOf(EventConfigData), finishList: numbers }],
   saveStory: [{ ...new SaveGuestStoryData(), rewardGetId: numbers }],
   evaluateInfo: [new SaveEvaluateInfo()],
   saveKeeper: {
     ...new SaveShopKeeper(),
-    workingKeeper: [new KeeperData()],
+    level: levelIn(ShopKeeperLevelConfigData),
+    workingKeeper: [{ ...new KeeperData(), kepperId: rowOf(ShopKeeperConfigData) }],
     unlockKeeper: numbers,
     collectItem: pairs,
   },
   saveTreasure: [new SaveTreasure()],
+  saveLanke: { ...new SaveLanke(), level: levelIn(AttractLevelConfigData) },
   saveDecorate: { ...new SaveDecorate(), unlockList: numbers },
   adventureInfo: adventure,
   saveTask: [{ ...new SaveTask(), taskData: [new TaskData()] }],

@@ -1,4 +1,5 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { parts } from '../../account/save/AdventureInfo';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -13,7 +14,6 @@ import { TaskMgr } from '../../tasks/TaskMgr';
 import type { Monster } from '../monsters/Monster';
 import { idleMonster } from '../monsters/newMonster';
 import { AdventureMgr } from '../rules/AdventureMgr';
-import { parts } from '../rules/slots';
 import { AdventureModelComp, groupsOf } from './AdventureModelComp';
 import { AdventureViewComp } from './AdventureViewComp';
 import { Battle } from './Battle';

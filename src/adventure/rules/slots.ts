@@ -1,6 +1,4 @@
-import type { AdventureInfo, EquipInfo } from '../../account/save/AdventureInfo';
-
-export const parts = [1, 2, 3, 4, 5, 6] as const;
+import { type AdventureInfo, type EquipInfo, parts } from '../../account/save/AdventureInfo';
 
 const slotOf = (part: number) => `part${part as (typeof parts)[number]}_equip` as const;
 

@@ -1,4 +1,5 @@
 import type { EquipInfo } from '../../account/save/AdventureInfo';
+import { parts } from '../../account/save/AdventureInfo';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
@@ -13,7 +14,6 @@ import { Battle } from '../battle/Battle';
 import type { MonsterPaths } from '../battle/BattleModel';
 import { openBattlePools } from '../battle/battlePools';
 import { AdventureMgr } from '../rules/AdventureMgr';
-import { parts } from '../rules/slots';
 import { FightKind } from '../screens/results/endFight';
 import { AdventurePveModelComp } from './AdventurePveModelComp';
 import { AdventurePveViewComp } from './AdventurePveViewComp';

@@ -1,10 +1,10 @@
+import { parts } from '../../account/save/AdventureInfo';
 import { TextButton } from '../../core/looks/Button';
 import { bright } from '../../core/looks/letters';
 import { Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Field, Place } from '../battle/fieldLook';
-import { parts } from '../rules/slots';
 import { Slot } from '../screens/gear/GearSlotLook';
 import { AdventurePveViewComp } from './AdventurePveViewComp';
 import { Countdown } from './Countdown';

@@ -1,6 +1,7 @@
 import { neighbours } from '../../account/neighbours';
 import { runsOf } from '../../account/save/clock';
 import type { SaveUserData } from '../../account/save/SaveUserData';
+import { AdventureBoxConfigData } from '../../tables/AdventureBoxConfigData';
 import { catchUpTouting } from './touting';
 
 /** All races for rewards that the player takes part in. */
@@ -40,7 +41,7 @@ export function catchUp(map: SaveUserData, away: number): void {
 
 export function finishPotLevel({ adventureInfo }: SaveUserData): void {
   adventureInfo.upTime = 0;
-  adventureInfo.boxLevel++;
+  adventureInfo.boxLevel = Math.min(adventureInfo.boxLevel + 1, AdventureBoxConfigData.getAllData().length);
   adventureInfo.upStartTime = 0;
   neighbours.tasks.refreshTaskProgress();
 }

@@ -1,10 +1,10 @@
 import { BoundLabel } from '../../../account/BoundLabel';
+import { parts } from '../../../account/save/AdventureInfo';
 import { TextButton } from '../../../core/looks/Button';
 import { lang } from '../../../core/looks/lang';
 import { bright } from '../../../core/looks/letters';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
-import { parts } from '../../rules/slots';
 import { GearCell } from '../gear/GearCell';
 import { Slot } from '../gear/GearSlotLook';
 import { IdleChest } from './IdleChest';
