@@ -69,6 +69,28 @@ const stallUp: Scene = {
   ],
 };
 
+/** Hides the counter for the moment in which it changes. */
+const starUp: Scene = {
+  time: stallUp.time,
+  actors: [
+    ...Array.from({ length: 10 }, (_, i): Actor => {
+      const x = -90 + 20 * i;
+      const y = i % 2 ? -12 : -62;
+      const until = 0.5 + 0.06 * ((i * 3) % 5);
+      return {
+        sprite: 'puff',
+        until,
+        moves: {
+          move: `0 ${x / 2} ${y} out, 0.15 ${x} ${y}, 0.28 ${x} ${y}, ${until} ${x * 1.4} ${y + 30}`,
+          scale: `0 0.2 0.2 out, 0.15 1.25 1.25, 0.28 1.25 1.25, ${until} 0 0`,
+          rotate: `0 0, ${until} ${i % 2 ? 90 : -90}`,
+        },
+      };
+    }),
+    ...stallUp.actors,
+  ],
+};
+
 const unlock: Scene = {
   time: 1.2,
   actors: [
@@ -159,7 +181,7 @@ const effects: Record<string, Record<string, Scene>> = {
     common: reaction('plainFace'),
     bad: reaction('sadFace'),
   },
-  'spine/am_stallUp/am_stallUp': { am_stallUp: stallUp },
+  'spine/am_stallUp/am_stallUp': { am_stallUp: stallUp, am_starUp: starUp },
   'spine/am_guest2Effect/am_guest2Effect': { animation: petals },
   'spine/am_chefDoor/am_chefDoor': chefDoor,
   'spine/effect/unlock/unlock': { animation: unlock },

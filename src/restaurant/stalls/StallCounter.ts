@@ -36,6 +36,10 @@ export abstract class StallCounter extends Component {
   front!: Sprite;
   pot!: Sprite;
   coinRoot!: Node;
+  /** Carries the coins, and what shows over them. */
+  tabletop!: Node;
+  /** The counter and what is on it, each from the floor up. */
+  readonly standing: Node[] = [];
   upLevelSpine!: Skeleton;
   finger!: Node;
   posAddspeed!: Node;
@@ -82,14 +86,13 @@ export abstract class StallCounter extends Component {
     }
   }
 
-  protected celebrate(): void {
+  protected celebrate(animation = 'am_stallUp'): void {
     const { upLevelSpine: effect } = this;
     effect.node.active = true;
-    playOnce(effect, ['am_stallUp'], () => {
+    playOnce(effect, animation, () => {
       effect.node.active = false;
     });
-    squash(this.worktop.node);
-    this.scheduleOnce(() => squash(this.front.node));
+    for (const node of this.standing) squash(node);
   }
 
   // The cook

@@ -15,23 +15,18 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
         <skeleton name="chefSpineDown" bind="chefSpineDown" />
       </node>
       <Counter />
-      <sprite name="goods" bindNode="goods" />
+      <Standing>
+        <sprite name="goods" bindNode="goods" />
+      </Standing>
       <node y={24}>
         <skeleton name="chefSpineUp" bind="chefSpineUp" />
       </node>
-      <node name="coinRoot" y={66} bindNode="coinRoot" />
       <sprite name="awning" bindNode="awning" />
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
       {/* The cook too: whoever taps near the coins means them. */}
       <node name="table" y={108} w={206} h={116} click="btn_tableClick" />
-      <skeleton
-        name="upLevelSpine"
-        y={70}
-        figure="spine/am_stallUp/am_stallUp"
-        bind="upLevelSpine"
-        active={false}
-      />
+      <Tabletop />
       <Signs />
       <node name="posAddspeed" x={40} y={215} bindNode="posAddspeed" />
       {/* Beside the cook: lower down the queue would hide the hand. */}
@@ -42,13 +37,46 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
   );
 }
 
+const floor = -8;
+
+/** What stands on the floor line, and gives way to it. */
+function Standing({ children }: { children: Element | Element[] }): Element {
+  return (
+    <node y={floor} bindNode="standing">
+      <node y={-floor}>{children}</node>
+    </node>
+  );
+}
+
+/** Lies before the guests. The coins are at the table's far edge: over the hair of those who queue, not over their eyes. */
+function Tabletop(): Element {
+  return (
+    <node name="tabletop" bindNode="tabletop">
+      <Standing>
+        <node y={18}>
+          <node name="coinRoot" y={66} bindNode="coinRoot" />
+        </node>
+      </Standing>
+      <skeleton
+        name="upLevelSpine"
+        y={70}
+        figure="spine/am_stallUp/am_stallUp"
+        bind="upLevelSpine"
+        active={false}
+      />
+    </node>
+  );
+}
+
 function Counter(): Element {
   return (
     <node name="counter" w={210} h={70} y={30} click="btn_upLevelPart">
       <node y={-30}>
-        <sprite name="front" picture="texture/shop_1/zaotai_1/zaotai_1_1" y={-90} bind="front" />
-        <sprite name="worktop" picture="texture/shop_1/zaotai_1/zaotai_1_0" y={-12} bind="worktop" />
-        <sprite name="pot" picture="texture/shop_1/zaotai_1/zaotai_1_2" y={-12} bind="pot" />
+        <Standing>
+          <sprite name="front" picture="texture/shop_1/zaotai_1/zaotai_1_1" y={-90} bind="front" />
+          <sprite name="worktop" picture="texture/shop_1/zaotai_1/zaotai_1_0" y={-12} bind="worktop" />
+          <sprite name="pot" picture="texture/shop_1/zaotai_1/zaotai_1_2" y={-12} bind="pot" />
+        </Standing>
       </node>
     </node>
   );

@@ -23,6 +23,8 @@ import { StallCooking } from './StallCooking';
 const columns = 5;
 const coinGap = { x: 27, y: 5 };
 const guestLevel = 6;
+/** From the begin of a star's smoke until it hides the counter. */
+const underSmoke = 0.2;
 
 /** A stall on the street: its cook, its queue, its table and its taps. */
 export class StallViewComp extends StallCooking implements EntityComponent {
@@ -36,7 +38,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
     this.drawTrade();
     this.dressChef();
     this.refreshUI();
-    GameMgr.Instance.shop.ShopView.tabletops[this.model.id - 1].addChild(this.coinRoot);
+    GameMgr.Instance.shop.ShopView.tabletops[this.model.id - 1].addChild(this.tabletop);
     this.createCoinNode();
   }
 
@@ -65,8 +67,8 @@ export class StallViewComp extends StallCooking implements EntityComponent {
 
   changeOutShow(_event: string, id: number): void {
     if (id !== this.model.id) return;
-    this.celebrate();
-    this.refreshUI();
+    this.celebrate('am_starUp');
+    this.scheduleOnce(() => this.refreshUI(), underSmoke);
   }
 
   changeChefSkin(_event: string, id: number): void {

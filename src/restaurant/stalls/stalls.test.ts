@@ -184,3 +184,12 @@ it('points its finger at what a task asks for, and does that at a tap', async ()
   await game.until(() => shown('StallUpgradeView'), 'the upgrades');
   expect(view.finger.active).toBe(false);
 });
+
+it('wears the new look of a star from the moment in which smoke hides it', async () => {
+  const { view } = stallAt(1);
+  account().StallUpgradeStar(1);
+  const looks = [view.front.picture];
+  await game.run(0.25);
+  looks.push(view.front.picture);
+  expect(looks.map((picture) => /zaotai_(\d)\//.exec(picture!)![1])).toEqual(['1', '2']);
+});

@@ -1,5 +1,4 @@
 import { lang } from '../../../core/looks/lang';
-import type { Point } from '../../../engine/scene/Node';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { AdminCtr } from '../../actors/AdminCtr';
@@ -52,7 +51,7 @@ function Street({ plan, opening }: StreetProps): Element {
             <node name={`stall${id}`} {...stalls[id - 1]} bindNode="stallEnableRoot" />
           )),
           ...row.layers.map((layer) => <Guests layer={layer} />),
-          ...row.stalls.map((id) => <Tabletop id={id} {...stalls[id - 1]} />),
+          ...row.stalls.map((id) => <node name={`tabletop${id}`} {...stalls[id - 1]} bindNode="tabletops" />),
         ])}
         <Stations />
         <Market />
@@ -62,11 +61,6 @@ function Street({ plan, opening }: StreetProps): Element {
       </node>
     </node>
   );
-}
-
-/** At the far edge of the counter, so that coins lie over the hair of those who queue, not over their eyes. */
-function Tabletop({ id, x, y }: { id: number } & Point): Element {
-  return <node name={`tabletop${id}`} x={x} y={y + 18} bindNode="tabletops" />;
 }
 
 function Guests({ layer }: { layer: number }): Element {
