@@ -1,5 +1,5 @@
 import { Graphics } from 'pixi.js';
-import type { Cover } from '../scene/ui/Cover';
+import type { Cover, Hole } from '../scene/ui/Cover';
 import type { Drawing } from './Drawing';
 
 export class CoverDrawing implements Drawing {
@@ -16,26 +16,51 @@ export class CoverDrawing implements Drawing {
   refresh(): void {
     const { node, color, hole } = this.cover;
     const { width, height, anchorX, anchorY } = node;
-    let left = -width * anchorX;
-    let top = -height * (1 - anchorY);
-    let right = left + width;
-    let bottom = top + height;
+    const left = -width * anchorX;
+    const top = -height * (1 - anchorY);
     this.display.clear();
-    if (!hole) {
-      this.display.rect(left, top, width, height).fill(color);
-      return;
-    }
-    const holeLeft = hole.x - hole.width / 2;
-    const holeTop = -hole.y - hole.height / 2;
-    // A hole is cut out of a shape that surrounds it, so one that reaches over the edge widens the cover.
-    left = Math.min(left, holeLeft - 1);
-    top = Math.min(top, holeTop - 1);
-    right = Math.max(right, holeLeft + hole.width + 1);
-    bottom = Math.max(bottom, holeTop + hole.height + 1);
-    this.display
-      .rect(left, top, right - left, bottom - top)
-      .fill(color)
-      .roundRect(holeLeft, holeTop, hole.width, hole.height, hole.radius)
-      .cut();
+    if (hole)
+      for (const piece of around(hole, left, top, left + width, top + height)) this.display.poly(piece);
+    else this.display.rect(left, top, width, height);
+    this.display.fill(color);
   }
+}
+
+/**
+ * The area but for the hole, in pieces that meet along upright and level lines only: along slanting ones single
+ * pixels would belong to two pieces, and show as dark specks.
+ */
+function around(hole: Readonly<Hole>, left: number, top: number, right: number, bottom: number): number[][] {
+  const x = [hole.x - hole.width / 2, hole.x + hole.width / 2];
+  const y = [-hole.y - hole.height / 2, -hole.y + hole.height / 2];
+  // A hole may reach over the edge.
+  const [from, to] = [Math.min(left, x[0]), Math.max(right, x[1])];
+  const radius = Math.min(hole.radius, hole.width / 2, hole.height / 2);
+  const corners = x.flatMap((atX, i) =>
+    y.map((atY, j) => corner(atX, atY, i ? -radius : radius, j ? -radius : radius)),
+  );
+  return [
+    box(from, Math.min(top, y[0]), to, y[0]),
+    box(from, y[0], x[0], y[1]),
+    box(x[1], y[0], to, y[1]),
+    box(from, y[1], to, Math.max(bottom, y[1])),
+    ...corners,
+  ];
+}
+
+const box = (left: number, top: number, right: number, bottom: number): number[] => [
+  ...[left, top],
+  ...[right, top],
+  ...[right, bottom],
+  ...[left, bottom],
+];
+
+/** What a rounding leaves of a corner; the signs of the radii tell where the hole lies from there. */
+function corner(x: number, y: number, radiusX: number, radiusY: number): number[] {
+  const steps = Math.max(4, Math.ceil(Math.sqrt(Math.abs(radiusX))));
+  const arc = Array.from({ length: steps + 1 }, (_, i) => {
+    const angle = (i / steps) * (Math.PI / 2);
+    return [x + radiusX * (1 - Math.sin(angle)), y + radiusY * (1 - Math.cos(angle))];
+  });
+  return [x, y, ...arc.flat()];
 }
