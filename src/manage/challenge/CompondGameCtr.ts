@@ -28,6 +28,7 @@ const slotPlace = { x: 76, y: -60 };
 const reach = 100;
 const basketMiddle = -50;
 const autoPause = 1;
+const clearTime = 0.8;
 const guidedGood = 7;
 
 /** The board of the challenge: what the player drags, and what three of a kind do. */
@@ -53,8 +54,8 @@ export class CompondGameCtr extends Component {
   private autoPlay!: AutoPlay;
   private readonly items = new Map<Good, GoodsItem>();
   private basketTfList: Node[] = [];
-  /** The good that shows how it is done, in a basket to which it doesn't belong yet. */
-  private guest: GoodsItem | null = null;
+  /** Lets the good that shows how it is done join its twins, beside which it lies already. */
+  private joinTwins: (() => void) | null = null;
   /** Triples that are vanishing. */
   private clears = 0;
 
@@ -103,7 +104,7 @@ export class CompondGameCtr extends Component {
   private clearItems(): void {
     for (const { node } of this.items.values()) node.destroy();
     this.items.clear();
-    this.guest = null;
+    this.joinTwins = null;
     this.glow.active = false;
   }
 
@@ -153,9 +154,9 @@ export class CompondGameCtr extends Component {
 
   pickUp(item: GoodsItem): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (this.guest && this.guest !== item) this.sendHome(this.guest);
-    this.guest = null;
     this.airLayer.addChild(item.node);
+    this.joinTwins?.();
+    this.joinTwins = null;
     this.guideTouch();
   }
 
@@ -312,7 +313,12 @@ export class CompondGameCtr extends Component {
     if (smc.account.AccountModel.guideStep === Step.challengeShown) {
       item.fly(to, 0.3, () => {
         land();
-        this.guest = item;
+        this.joinTwins = () => {
+          const from = good.basket;
+          this.baskets!.move(good, place);
+          this.leftBasket(from);
+          this.clearTriple(good.basket);
+        };
         smc.account.AccountModel.guideStep = Step.challengeThree;
         guide.point(this.basketTfList[Math.floor(place.cell / slots)], 240, 180, 0, basketMiddle);
       });
@@ -332,7 +338,11 @@ export class CompondGameCtr extends Component {
   private guideTouch(): void {
     if (passStep(Step.challengeThree, Step.challengeRating)) {
       guide.close();
-      guide.talk(new talkData(AvatarSpineType.pet, 1100501, AvatarFaceType.idle));
+      // First the player sees the three go.
+      this.scheduleOnce(
+        () => guide.talk(new talkData(AvatarSpineType.pet, 1100501, AvatarFaceType.idle)),
+        clearTime,
+      );
     } else if (passStep(Step.challengeDrag, Step.challengeOver)) {
       guide.close();
       services.message.dispatchEvent(GameEvent.GuideNext);

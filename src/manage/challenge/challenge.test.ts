@@ -198,11 +198,11 @@ it('teaches the first challenge by taps, from the market to the first good', asy
   await game.tap(shown('btnMergeAuto')!);
   await game.until(() => account().guideStep === 1005, 'the move');
   await game.run(0.5);
-  // The good that was moved: let go where it lies, it joins its twins.
-  const guest = front().find(({ good }) => good.cell === 3)!;
-  await drag(guest.node, guest.node.worldPosition);
+  // Two of them, and the good that was moved there.
+  const three = [0, 1, 3].map((cell) => front().find(({ good }) => good.cell === cell)!.node);
+  await game.tap(three[0]);
   await game.run(1);
-  expect(guest.node.isValid).toBe(false);
+  expect(three.map(({ isValid }) => isValid)).toEqual([false, false, false]);
   await talk(1007);
   await game.run(0.5);
   const { gameTime } = screen();
