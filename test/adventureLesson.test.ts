@@ -37,15 +37,33 @@ it('leads through the first fights, also who leaves the page at any step', async
   }
 }, 200_000);
 
+it('lets the first monsters come once the player has read what to do, and can see them', async () => {
+  const run = await untaught(3);
+  const { game, shown, account } = run;
+  await playAdventure(run, () => account.guideStep === 512 && !!shown('ring'));
+  const monsters = () => shown('monsterRoot')!.children.length;
+  await game.run(10);
+  expect(monsters()).toBe(0);
+  await game.tap(shown('ring')!);
+  await game.until(monsters, 'the first monster');
+  expect(shown('GuideView')).toBeNull();
+  await game.run(5);
+  expect(account.guideStep, 'they last a while').toBe(512);
+});
+
 it('lets a player fight and go home who broke it off for another lesson', async () => {
   const run = await start();
   const { game, account, shown } = run;
   await playUntil(run, () => account.guideStep === 12);
+  const { mapMgr } = (await import('../src/restaurant/game/GameMgr')).GameMgr.Instance;
+  const before = mapMgr.node.y;
   account.usr.shopLevel = 2;
   account.shopLevel++;
   await playAdventure(run, () => account.guideStep === 509 && !!shown('ring'));
   for (let tap = 0; tap < 10; tap++) await game.tapAt(-300, -560);
   account.guideStep = 1008;
+  await game.run(0.2);
+  expect(mapMgr.node.y, 'the street lies where it lay').toBe(before);
 
   const { shop, isGuiding } = (await import('../src/restaurant/game/GameMgr')).GameMgr.Instance;
   expect(isGuiding, 'the task bar answers again').toBe(false);

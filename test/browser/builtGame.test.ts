@@ -50,8 +50,7 @@ test('a new player clicks through the opening to the first reward, and may reloa
   expect(await account('guideStep'), 'the street is swept').toBe(5);
   await reload();
 
-  // After a reload nobody points at the stall any more.
-  await player.tapOnce('sign1');
+  await player.tapOnce('ring');
   await player.tapOnce('btnVideo');
   await player.tapOnce('btn_close');
   await readOn();

@@ -73,7 +73,8 @@ export const guide = {
   /** Leaves only this control to be touched; its own handler closes the overlay. */
   point(node: Node, width = node.width, height = node.height, dx = 0, dy = 0): void {
     this.stopWaiting();
-    if (isCovered(node)) {
+    // What opens in the same moment will lie over it.
+    if (services.gui.ui.isLoading || isCovered(node)) {
       waiting = () => {
         waiting = null;
         if (node.isValid) this.point(node, width, height, dx, dy);

@@ -7,6 +7,7 @@ import { Step } from '../../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../../core/guide/talkData';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
+import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import { mainScreen } from '../../../hud/main/mainScreen';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
@@ -30,6 +31,8 @@ export class AdventureLesson extends Hearing {
   powerNode!: Node;
   potNode!: Node;
   taskNode!: Node;
+  /** The first monsters come once the player has read what to do with them. */
+  private isExplaining = false;
 
   override onLoad(): void {
     this.hear(GameEvent.GuideNext, this.guideNext);
@@ -46,10 +49,22 @@ export class AdventureLesson extends Hearing {
 
   /** A player who breaks the lesson off for another one can fight and go back as usual. */
   override update(): void {
+    // The player may also have left the lesson.
+    if (this.isExplaining && !this.maskNode.active && !services.gui.has(UIID.GuideView)) this.letFight();
     const isUnderWay = this.step >= Step.firstFight && this.step <= Step.nextFight;
     if (isUnderWay || !this.isFirstVisit) return;
     services.message.dispatchEvent(GameEvent.MonsterLeave);
     this.freeField();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.letFight();
+  }
+
+  private letFight(): void {
+    this.isExplaining = false;
+    services.adventureTimer.enabled = true;
   }
 
   private get step(): number {
@@ -121,6 +136,8 @@ export class AdventureLesson extends Hearing {
   pointStarted(): void {
     if (this.step === Step.firstFight && this.isFirstVisit) {
       this.step = Step.firstSkill;
+      this.isExplaining = true;
+      services.adventureTimer.enabled = false;
       guide.close();
       this.wait(3, () => guide.point(this.equip1, 105, 105));
     } else if (this.step === Step.nextFight) {
@@ -144,6 +161,7 @@ export class AdventureLesson extends Hearing {
   /** The fight goes on under the mask until its result shows. */
   boardTapped(): void {
     guide.close();
+    this.letFight();
     this.maskNode.active = this.step === Step.fight;
     this.guideNode.active = false;
   }
