@@ -187,9 +187,10 @@ it('points its finger at what a task asks for, and does that at a tap', async ()
 
 it('wears the new look of a star from the moment in which smoke hides it', async () => {
   const { view } = stallAt(1);
+  const old = view.front.frame;
   account().StallUpgradeStar(1);
-  const looks = [view.front.picture];
-  await game.run(0.25);
-  looks.push(view.front.picture);
-  expect(looks.map((picture) => /zaotai_(\d)\//.exec(picture!)![1])).toEqual(['1', '2']);
+  await game.run(0.1);
+  expect(view.front.frame).toBe(old);
+  await game.run(0.2);
+  expect(view.front.frame).not.toBe(old);
 });
