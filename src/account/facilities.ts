@@ -1,3 +1,4 @@
+import { RewardType } from '../core/enums/CommonEnum';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { DecorateConfigData } from '../tables/DecorateConfigData';
@@ -5,15 +6,36 @@ import { FacilitiesConfigData } from '../tables/FacilitiesConfigData';
 import { byId } from '../tables/lists';
 import type { AccountModelComp } from './AccountModelComp';
 import { neighbours } from './neighbours';
+import { pay } from './pay';
 import { StateEnum } from './save/restaurant';
 import type { SaveUserData } from './save/SaveUserData';
 
 const highestLevel = 200;
 
+/** The price of a closed stall, in copper. */
+export const stallPrice = (id: number): number =>
+  Number.parseInt(FacilitiesConfigData.getDataById(id)!.getUnlockConsume(), 10);
+
+/** Sells a closed stall; its cook and its first dish come with it. */
+export function buyStall(account: AccountModelComp, id: number): boolean {
+  const { facilites, menus, chefs } = account.map;
+  const stall = byId(facilites, id);
+  if (stall?.state !== StateEnum.Lock || !pay(RewardType.Copper, stallPrice(id))) return false;
+  stall.state = StateEnum.Unlock;
+  const { defaultMenu, chefId } = FacilitiesConfigData.getDataById(id)!;
+  for (const own of [byId(menus, defaultMenu), byId(chefs, chefId)]) if (own) own.isUnlock = true;
+  // The cook's skill is the hero's too.
+  neighbours.adventure.setTotalAttNum();
+  neighbours.game.openStall(id);
+  neighbours.tasks.refreshTaskProgress();
+  return true;
+}
+
 export function raiseLevel(account: AccountModelComp, id: number): void {
   const facility = byId(account.map.facilites, id);
   if (!facility) return;
   facility.level++;
+  if (facility.level >= highestLevel) facility.state = StateEnum.MaxLevel;
   services.message.dispatchEvent(GameEvent.StallLevelUpgrade, id);
   account.refrshUnlockStateByLimit();
   neighbours.tasks.refreshTaskProgress();

@@ -17,6 +17,8 @@ export interface GameNeighbour {
   startGame(): void | Promise<void>;
   /** Moves to the second street. */
   upgradeShowNode(): Promise<void>;
+  /** The wraps fall off a stall that was bought. */
+  openStall(id: number): void;
   /**
    * Makes room for the first lesson of the adventure: shows the restaurant, stops new guests, sends
    * "GusetDestroy", cancels what the stalls cook and scrolls the street to its bottom.
@@ -84,6 +86,7 @@ export const neighbours: Readonly<Neighbours> = {
     isGuiding: false,
     startGame() {},
     async upgradeShowNode() {},
+    openStall() {},
     clearStreetForLesson() {},
   },
   tasks: {

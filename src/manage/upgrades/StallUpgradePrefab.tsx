@@ -7,8 +7,8 @@ import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { PriceButton } from '../../goods/Price';
 import { AttItem } from './AttItem';
+import { stepCount } from './rules';
 import { StallUpgradeView } from './StallUpgradeView';
-import { stepCount } from './steps';
 
 /** Stands beside the facility and leaves the street in sight. */
 export function StallUpgradePrefab(): Element {

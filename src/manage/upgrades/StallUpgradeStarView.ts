@@ -1,9 +1,7 @@
-import { pay } from '../../account/pay';
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
-import { RewardType } from '../../core/enums/CommonEnum';
 import type { StarCtr } from '../../core/looks/StarCtr';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -13,9 +11,9 @@ import type { Label } from '../../engine/scene/ui/Label';
 import type { Price } from '../../goods/Price';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
-import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { attributeName, attributeValue } from './attributeText';
+import { raiseStar, starCost } from './rules';
 
 /** Raises a facility to its next star, for copper or an advert, and shows how it will look then. */
 export class StallUpgradeStarView extends Screen {
@@ -30,25 +28,26 @@ export class StallUpgradeStarView extends Screen {
   price!: Price;
 
   private stallId = 0;
-  private nowStarLevel = 0;
-  private consumeType = RewardType.Copper;
-  private consumeValue = 0;
 
   onAdded(stallId: number): void {
     this.stallId = stallId;
-    this.nowStarLevel = savedFacility(stallId)!.starLv;
   }
 
   override start(): void {
-    const { stallId, nowStarLevel } = this;
-    const target = nowStarLevel + 1;
+    const { stallId } = this;
+    const saved = savedFacility(stallId)!;
+    const target = saved.starLv + 1;
     const facility = FacilitiesConfigData.getDataById(stallId)!;
     this.stallDesc.text = facility.getNameByLevel(0);
     this.desc.text = services.language.getLangByID('stallUnlock.tips12', target);
-    for (const [i, star] of this.starContetNow.entries()) star.show(i < nowStarLevel);
+    for (const [i, star] of this.starContetNow.entries()) star.show(i < saved.starLv);
     for (const [i, star] of this.starContentNext.entries()) star.show(i < target);
     SdkMgr.TrackAdBtnShow();
-    this.showPrice(facility.rankUpConsume, target);
+    const cost = starCost(saved);
+    if (cost) {
+      this.price.show(cost.currency, cost.amount);
+      this.price.textConsume.text = cost.amount;
+    }
     const bonus = AttConfigData.getAttData(facility.rankAttId, target);
     if (bonus) {
       const kind = Number(bonus.attType);
@@ -56,35 +55,21 @@ export class StallUpgradeStarView extends Screen {
       this.TextAttValue.text = `+${attributeValue(kind, Number(bonus.typeValue))}`;
     }
     const look = `texture/StallUpgradeStarView/shengjie_${stallId}.`;
-    ViewUtil.setSingleSpriteFrame(this.iconNow, look + (nowStarLevel + 1), 'game');
+    ViewUtil.setSingleSpriteFrame(this.iconNow, look + target, 'game');
     ViewUtil.setSingleSpriteFrame(this.iconNext, look + (target + 1), 'game');
-  }
-
-  private showPrice(list: number, star: number): void {
-    const row = ConsumeConfigData.getConsumeData(list, star);
-    if (row) {
-      this.consumeType = Number(row.type);
-      this.consumeValue = Number(row.typeValue);
-    }
-    this.price.show(this.consumeType, this.consumeValue);
-    this.price.textConsume.text = this.consumeValue;
   }
 
   onBtnVideo(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    SdkMgr.playRewardVideo(AdType.stallUpgradeStar, () => this.raise());
+    SdkMgr.playRewardVideo(AdType.stallUpgradeStar, () => this.raise(true));
   }
 
   onBtnGold(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (pay(this.consumeType, this.consumeValue)) this.raise();
+    this.raise(false);
   }
 
-  private raise(): void {
-    // An advert may end when the star has been raised already.
-    if (savedFacility(this.stallId)!.starLv === this.nowStarLevel) {
-      smc.account.AccountModel.StallUpgradeStar(this.stallId);
-    }
-    this.leave();
+  private raise(isFree: boolean): void {
+    if (raiseStar(smc.account.AccountModel, this.stallId, isFree)) this.leave();
   }
 }

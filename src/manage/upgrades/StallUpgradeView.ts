@@ -1,11 +1,9 @@
 import { Facility, lanternSet, RestaurantAtt } from '../../account/attributes';
-import { pay } from '../../account/pay';
-import { type SaveFacilites, StateEnum } from '../../account/save/restaurant';
+import type { SaveFacilites } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
 import { keepUntilShown } from '../../account/untakenRewards';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
-import { RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import type { StarCtr } from '../../core/looks/StarCtr';
@@ -20,14 +18,12 @@ import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Price } from '../../goods/Price';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
-import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
 import { numberList } from '../../tables/lists';
-import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { AttItem } from './AttItem';
 import { attributeName, attributeValue } from './attributeText';
 import { CuttingLesson } from './cuttingLesson';
-import { stepsOf } from './steps';
+import { buyLevel, levelCost, type NextRaise, nextRaise, stepGold, stepsOf } from './rules';
 
 const sideRoom = 200;
 const topRoom = 650;
@@ -60,11 +56,6 @@ export class StallUpgradeView extends Screen {
 
   stallId = 0;
   private cfg!: FacilitiesConfigData;
-  /** The price of the next level. */
-  private consumeType = RewardType.Copper;
-  private consumeValue = 0;
-  /** Steps that are complete; each pays once, when it is completed here. */
-  private readonly rewardGotList = new Set<number>();
   private readonly lesson = new CuttingLesson(this);
 
   onAdded([place, id]: [Point, number]): void {
@@ -73,11 +64,11 @@ export class StallUpgradeView extends Screen {
     this.AdaptView(place);
     this.textTitle.text = this.cfg.getNameByLevel(0);
     this.RefreshStarPart();
-    this.RefreshLevelPart(true);
+    this.RefreshLevelPart();
   }
 
   override onLoad(): void {
-    this.hear(GameEvent.StallLevelUpgrade, this.uplevelRefersh);
+    this.hear(GameEvent.StallLevelUpgrade, this.RefreshLevelPart);
     this.hear(GameEvent.StallStarUpgreade, this.StarUpgrade);
   }
 
@@ -93,10 +84,6 @@ export class StallUpgradeView extends Screen {
     const height = clamp(infoNode.y, bottomBar - half, half - topBar);
     board.setPosition((x < 0 ? boardAside : -boardAside) - infoNode.x, height - infoNode.y);
     this.scheduleOnce(() => this.lesson.show(), 0.3);
-  }
-
-  private uplevelRefersh(): void {
-    this.RefreshLevelPart(false);
   }
 
   private StarUpgrade(_event: string, id: number): void {
@@ -123,7 +110,6 @@ export class StallUpgradeView extends Screen {
     const extra = Number(cfg.attTypeShow);
     showRow(attItem3, extra, this.savedTime(extra), '');
     for (const marker of this.startList) marker.Refersh(starLv);
-    this.rewardGotList.clear();
   }
 
   /** What treasures and the lantern take off the working time. */
@@ -136,56 +122,40 @@ export class StallUpgradeView extends Screen {
 
   // Levels
 
-  private RefreshLevelPart(initial: boolean): void {
-    const { cfg, record, stallId } = this;
-    const isLantern = stallId === Facility.Lantern;
-    this.textLevel.text = services.language.getLangByID('stallUnlock.tips7', isLantern ? 1 : record.level);
-    if (isLantern || record.starLv === cfg._maxlv) {
+  private RefreshLevelPart(): void {
+    const { record, stallId } = this;
+    const level = stallId === Facility.Lantern ? 1 : record.level;
+    this.textLevel.text = services.language.getLangByID('stallUnlock.tips7', level);
+    const next = nextRaise(smc.account.AccountModel, record);
+    this.offer(next);
+    if (next === 'none') {
       this.starProgress.fillRange = 1;
-      this.offer(this.btnMax);
       return;
     }
-    this.labelrewardNum.text = `x${cfg._rankGold[record.starLv]}`;
-    this.readPrice();
-    if (record.level === cfg._rankValue.at(-1)) record.state = StateEnum.MaxLevel;
-    this.showSteps(initial);
-    const { facilities1MaxLv } = ShopLevelConfigData.getDataById(smc.account.AccountModel.shopLevel)!;
-    if (record.level > facilities1MaxLv) this.offer(this.btnTips);
-    else this.offer(record.level === cfg._rankValue[record.starLv] ? this.btnStar : this.btnLevel);
+    this.labelrewardNum.text = `x${stepGold(record)}`;
+    const cost = levelCost(record);
+    if (cost) this.price.show(cost.currency, cost.amount);
+    const { complete, share } = stepsOf(record);
+    this.starProgress.fillRange = share;
+    for (const [i, marker] of this.startList.entries()) marker.RefershPer(i < complete ? 1 : 0);
   }
 
   /** Shows the one button that fits; the steps show as long as levels follow. */
-  private offer(button: Node): void {
-    for (const one of [this.btnLevel, this.btnStar, this.btnMax, this.btnTips]) one.active = one === button;
-    this.progressNode.active = button === this.btnLevel || button === this.btnTips;
+  private offer(next: NextRaise): void {
+    this.btnLevel.active = next === 'level';
+    this.btnStar.active = next === 'star';
+    this.btnMax.active = next === 'none';
+    this.btnTips.active = next === 'shop';
+    this.progressNode.active = next === 'level' || next === 'shop';
   }
 
-  private readPrice(): void {
-    const price = ConsumeConfigData.getConsumeData(this.cfg.lvUpConsume, this.record.level);
-    if (!price) return;
-    this.consumeType = Number(price.type);
-    this.consumeValue = Number(price.typeValue);
-    this.price.show(this.consumeType, this.consumeValue);
-  }
-
-  private showSteps(initial: boolean): void {
-    const { complete, share } = stepsOf(this.cfg, this.record);
-    this.starProgress.fillRange = share;
-    for (const [i, marker] of this.startList.entries()) {
-      marker.RefershPer(i < complete ? 1 : 0);
-      if (i >= complete || this.rewardGotList.has(i)) continue;
-      this.rewardGotList.add(i);
-      if (!initial) this.payStep();
-    }
-  }
-
-  private payStep(): void {
+  private payStep(gold: number): void {
     this.spine.node.active = true;
     this.spine.setAnimation(0, 'animation', false);
     this.scheduleOnce(() => {
       this.spine.node.active = false;
     }, 0.5);
-    const reward = [new CommonRewardData(DropType.gold, 0, this.cfg._rankGold[this.record.starLv])];
+    const reward = [new CommonRewardData(DropType.gold, 0, gold)];
     const callback = () => this.lesson.stepPaid();
     // Not on the panel's own clock: who closes it at once gets the gold all the same.
     const shown = keepUntilShown(reward);
@@ -199,11 +169,12 @@ export class StallUpgradeView extends Screen {
 
   onBtnUpgradeLevelClick(): void {
     this.lesson.levelTapped();
-    if (!pay(this.consumeType, this.consumeValue)) {
+    const gold = buyLevel(smc.account.AccountModel, this.stallId);
+    if (gold === null) {
       services.audio.playEffect(AudioType.Sound_2);
       return;
     }
-    smc.account.AccountModel.StallUpgradeLevel(this.stallId);
+    if (gold) this.payStep(gold);
     this.lesson.levelRaised();
     services.audio.playEffect(AudioType.Sound_5);
   }

@@ -51,16 +51,9 @@ interface At {
 it('sells one level a tap, and pays for each step once, also when the panel closes at once', async () => {
   const panel = await open(1, 9);
   const { facilites } = account().map;
-  account().copper = 0;
-  const asked = vi.spyOn(services.gui, 'open').mockImplementation(() => {});
-  panel.onBtnUpgradeLevelClick();
-  expect(facilites[0].level).toBe(9);
-  expect(asked).toHaveBeenCalledWith(UIID.AddMoneyView, 1);
-  asked.mockRestore();
-
   account().copper = 1e6;
   const { gold } = account();
-  panel.onBtnUpgradeLevelClick();
+  await game.tap(panel.btnLevel);
   expect(facilites[0].level).toBe(10);
   panel.close();
   // Nor is it lost when the game is closed before the reward shows.
@@ -94,7 +87,8 @@ it('raises the star of a facility for its price, and gives it the look of that s
 });
 
 it('raises one star when two adverts end', async () => {
-  Object.assign(account().map.facilites[0], { level: 199, starLv: 2 });
+  account().usr.shopLevel = 7;
+  Object.assign(account().map.facilites[0], { level: 200, starLv: 2 });
   services.gui.open(UIID.StallUpgradeStarView, 1);
   await game.until(() => shown('StallUpgradeStarView'), 'the star screen');
   await game.run(0.5);

@@ -1,5 +1,5 @@
+import { buyStall, stallPrice } from '../../account/facilities';
 import { passStep } from '../../account/passStep';
-import { StateEnum } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
@@ -10,11 +10,7 @@ import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Label } from '../../engine/scene/ui/Label';
-import { savedFacility } from '../../restaurant/facilities/saved';
-import { GameMgr } from '../../restaurant/game/GameMgr';
 import { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
-import { byId } from '../../tables/lists';
-import { TaskMgr } from '../../tasks/TaskMgr';
 
 const firstStall = 1;
 
@@ -23,8 +19,6 @@ export class CommonConfirmView extends Screen {
   labelDesc!: Label;
   labelConsume!: Label;
   private stallId = 0;
-  /** The price in copper. */
-  private consume = 0;
 
   onAdded(stallId: number): void {
     this.stallId = stallId;
@@ -32,30 +26,19 @@ export class CommonConfirmView extends Screen {
 
   override start(): void {
     const stall = FacilitiesConfigData.getDataById(this.stallId)!;
-    this.consume = Number.parseInt(stall.getUnlockConsume(), 10);
     this.labelDesc.text = services.language.getLangByID('home.tips1', stall.getNameByLevel(0));
-    this.labelConsume.text = `x${StringUtil.numberToThousand(this.consume)}`;
+    this.labelConsume.text = `x${StringUtil.numberToThousand(stallPrice(this.stallId))}`;
   }
 
   onBtnYesClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    if (account.copper < this.consume) {
+    if (account.copper < stallPrice(this.stallId)) {
       services.gui.open(UIID.AddMoneyView, RewardType.Copper);
       return;
     }
     this.leave();
-    const { menus, chefs } = account.map;
-    const stall = savedFacility(this.stallId);
-    if (stall?.state !== StateEnum.Lock) return;
-    account.copper -= this.consume;
-    stall.state = StateEnum.Unlock;
-    const { defaultMenu, chefId } = FacilitiesConfigData.getDataById(this.stallId)!;
-    for (const own of [byId(menus, defaultMenu), byId(chefs, chefId)]) {
-      if (own) own.isUnlock = true;
-    }
-    GameMgr.Instance.shop.unlockStallChef(this.stallId);
-    TaskMgr.Instance.refreshTaskProgress();
+    buyStall(account, this.stallId);
   }
 
   override close(): void {

@@ -106,6 +106,10 @@ export class GameMgr extends Singleton {
     view.node.destroy();
   }
 
+  openStall(id: number): void {
+    this.shop.unlockStallChef(id);
+  }
+
   clearStreetForLesson(): void {
     mainScreen.running?.changeScene(GameSceneType.SceneShop);
     this.shop?.stopCreateGueset(true);

@@ -1,16 +1,12 @@
-import { keeperSkill } from '../../account/keeperSkills';
 import { smc } from '../../account/smc';
 import type { FoodLevel } from '../../core/enums/CommonEnum';
-import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { openPool, takeNode } from '../../core/pools';
 import type { Node } from '../../engine/scene/Node';
 import { Entity } from '../../engine/services/entities/Entity';
-import { GuestConfigData } from '../../tables/GuestConfigData';
-import { byId } from '../../tables/lists';
-import { MenuConfigData } from '../../tables/MenuConfigData';
 import type { ShopModelComp } from '../shop/ShopModelComp';
 import { GuestModelComp } from './GuestModelComp';
 import { GuestViewComp } from './GuestViewComp';
+import { guestPatience } from './patience';
 
 /** A guest's visit to the street. */
 export class Guest extends Entity {
@@ -39,16 +35,9 @@ export class Guest extends Entity {
     else this.destroy();
   }
 
-  /** Whole seconds that the guest waits for its dish; twice as long for one that the player has yet to invent. */
   getWaiteTime(): number {
     const { curMenu, skinId } = this.GuestModel;
-    if (!curMenu) return 0;
-    const { map, waitTimeAdd } = smc.account.AccountModel;
-    const patience = GuestConfigData.getDataById(skinId)?.waitTimes ?? 0;
-    const dish = MenuConfigData.getDataById(curMenu)?.waitTimesValue ?? 0;
-    const isKnown = byId(map.menus, curMenu)?.isUnlock ?? true;
-    const bonus = keeperSkill(ShopkeeperSkill.LongerWait) / 100 + waitTimeAdd / 10000;
-    return Math.floor(patience * dish * (isKnown ? 1 : 2) * (1 + bonus));
+    return curMenu ? guestPatience(smc.account.AccountModel, skinId, curMenu) : 0;
   }
 
   override destroy(): void {
