@@ -56,6 +56,7 @@ export const chefDoor: Record<string, Scene> = {
         `reward${rank}`,
         {
           time,
+          events: [[open, 'open']],
           actors: [
             pop(`shine${rank}` as Sprite, { from: open, until: time, size: 1.7 + rank * 0.2, spin: 50 }),
             { sprite: 'doorFrame', moves: { rotate: shake(open, 0.6 + rank * 0.4) } },

@@ -28,6 +28,8 @@ export class LoadingView2 extends Hearing {
   override start(): void {
     this.hear(GameEvent.LoadingEvent, this.removeSelf);
     this.aimLength = tree.root.height;
+    // The hem waits right above the screen's edge: it answers the tap at once.
+    for (const node of [this.testSp, this.testBg]) node.y = this.aimLength / 2;
     this.tagNode.setCompleteListener(() => this.covered());
   }
 

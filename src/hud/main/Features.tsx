@@ -2,7 +2,7 @@ import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
-import type { Element } from '../../engine/scene/prefab/Prefab';
+import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Unveil } from './Unveil';
 
@@ -109,15 +109,16 @@ interface FeatureProps extends NodeProps {
 }
 
 export function FeatureButton({ name, icon, label, click, dot, children, ...rest }: FeatureProps): Element {
+  const isHidden = rest.active === false;
   return (
     <node {...cell} name={name} bindNode={name} click={click} {...rest}>
-      <node y={10} use={Unveil}>
-        <sprite picture="texture/hud/feature" w={84} h={84} />
-        <sprite picture={`texture/icon/${icon}`} y={2} w={62} h={62} />
+      <node use={component(Unveil, { isHidden })}>
+        <sprite picture="texture/hud/feature" y={10} w={84} h={84} />
+        <sprite picture={`texture/icon/${icon}`} y={12} w={62} h={62} />
+        {label ? <label y={-36} w={100} h={32} fit="shrink" size={22} {...bright} use={lang(label)} /> : null}
+        {children}
+        {dot ? <RedDot x={32} y={40} bindNode={dot} /> : null}
       </node>
-      {label ? <label y={-36} w={100} h={32} fit="shrink" size={22} {...bright} use={lang(label)} /> : null}
-      {children}
-      {dot ? <RedDot x={32} y={40} bindNode={dot} /> : null}
     </node>
   );
 }

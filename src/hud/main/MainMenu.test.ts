@@ -14,6 +14,7 @@ import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';
 import { mainScreen } from './mainScreen';
 import { ShortMessages } from './ShortMessages';
+import { Unveil } from './Unveil';
 
 let game: Headless;
 let account: AccountModelComp;
@@ -164,6 +165,21 @@ describe('The navigation', () => {
       null,
     ]);
   });
+});
+
+it('lets the button of a feature spring up when it opens, not when the player comes home', async () => {
+  const [cat, tasks] = [menu.btnCat, menu.btnDailyTask].map(
+    (button) => button.getComponentInChildren(Unveil)!,
+  );
+  menu.btnCat.active = false;
+  menu.btnDailyTask.active = true;
+  await game.run(0.5);
+  send.dispatchEvent(GameEvent.MainMenuSwitchTop, false);
+  menu.btnCat.active = true;
+  send.dispatchEvent(GameEvent.MainMenuSwitchTop, true);
+  expect([cat.node.scaleX, tasks.node.scaleX]).toEqual([0, 1]);
+  await game.run(0.6);
+  expect(cat.node.scaleX).toBe(1);
 });
 
 it('shows one short message at a time, and none in a lesson', async () => {

@@ -51,7 +51,6 @@ export class MainMenu extends MainMenuButtons {
     for (const button of [this.btnGM, this.testBtn]) button.active = services.config.game.isTrial;
     this.listen();
     this.dataList = TaskMgr.Instance.getDailyTaskData();
-    this.refreshSuperGiftBtn();
     this.schedule(this.refreshTime, 1);
   }
 
@@ -60,6 +59,7 @@ export class MainMenu extends MainMenuButtons {
     this.isFirstUnlock = isOpen(Feature.firstCharge);
     this.refreshUI();
     this.refreshBtn();
+    this.refreshSuperGiftBtn();
     this.sceneType = GameSceneType.SceneShop;
     services.audio.volumeMusic = musicVolume;
     services.audio.playMusic(AudioType.Bgm_Menu);

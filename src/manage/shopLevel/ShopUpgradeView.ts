@@ -1,7 +1,11 @@
 import { smc } from '../../account/smc';
+import { AudioType } from '../../core/enums/AudioType';
+import { popIn } from '../../core/looks/popIn';
 import { setHeight } from '../../core/looks/setHeight';
 import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
 import type { Node } from '../../engine/scene/Node';
+import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { RewardCell } from '../../goods/Cell';
 import { showRewards } from '../../goods/Cell';
@@ -38,9 +42,27 @@ export class ShopUpgradeView extends Screen {
     showAttributes(this.attributes, left, reached);
     showRewards(this.rewards, readRewards(reached.upReward));
     this.unlockNode.active = showOpenings(this.openings, reached);
+    this.celebrate();
     if (this.unlockNode.active) return;
     setHeight(this.info, this.info.height - unlockHeight);
     this.content.y = -unlockHeight / 2;
+  }
+
+  /** First the new level, then what it brings. */
+  private celebrate(): void {
+    services.audio.playEffect(AudioType.Sound_5);
+    const { node } = this.labelLevelNext;
+    node.scale = 0;
+    tween(node)
+      .delay(0.2)
+      .to(0.2, { scale: 1.5 }, { easing: 'quadOut' })
+      .to(0.3, { scale: 1 }, { easing: 'backOut' })
+      .start();
+    popIn(
+      [...this.rewards, ...this.openings].map((cell) => cell.node),
+      0.55,
+      0.14,
+    );
   }
 
   override close(): void {

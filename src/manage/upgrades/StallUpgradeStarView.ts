@@ -70,6 +70,8 @@ export class StallUpgradeStarView extends Screen {
   }
 
   private raise(isFree: boolean): void {
-    if (raiseStar(smc.account.AccountModel, this.stallId, isFree)) this.leave();
+    if (!raiseStar(smc.account.AccountModel, this.stallId, isFree)) return;
+    services.audio.playEffect(AudioType.Sound_5);
+    this.leave();
   }
 }

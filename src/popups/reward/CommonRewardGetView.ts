@@ -5,6 +5,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { Step } from '../../core/guide/Step';
+import { popIn } from '../../core/looks/popIn';
 import { setHeight } from '../../core/looks/setHeight';
 import type { RewardItem } from '../../core/RewardItem';
 import { Screen } from '../../core/screens/Screen';
@@ -60,25 +61,11 @@ export class CommonRewardGetView extends Screen {
       cell.active = i < this.data.length;
       if (cell.active) this.refreshSingle(cell, this.data[i]);
     }
-    this.popIn();
+    popIn(this.itemList, 0.1);
     if (passStep(Step.firstGearReward, Step.adventure)) {
       this.guideNode.active = true;
     }
     this.scheduleOnce(() => this.opened(), 0.3);
-  }
-
-  /** One after the other, each with its own clink; a long list takes no longer than a short one. */
-  private popIn(): void {
-    const shown = this.itemList.filter(({ active }) => active);
-    const step = Math.min(0.08, 0.6 / shown.length);
-    for (const [i, cell] of shown.entries()) {
-      cell.scale = 0;
-      tween(cell)
-        .delay(0.1 + i * step)
-        .call(() => services.audio.playEffect(AudioType.Sound_4))
-        .to(0.26, { scale: 1 }, { easing: 'backOut' })
-        .start();
-    }
   }
 
   private opened(): void {

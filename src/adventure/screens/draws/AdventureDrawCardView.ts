@@ -43,6 +43,7 @@ export class AdventureDrawCardView extends Screen {
   mask!: Node;
 
   override start(): void {
+    this.doorSp.setEventListener(() => services.audio.playEffect(AudioType.Sound_8));
     this.refreshSkinPro();
     this.refreshDrawPro();
     this.schedule(() => this.refreshDrawPro(), 1);
@@ -97,7 +98,6 @@ export class AdventureDrawCardView extends Screen {
     usr.isFirstDrawChef = isFirstDrawChef;
     this.mask.active = true;
     this.doorSp.setAnimation(0, `reward${Math.max(...skins.map(({ rank }) => rank))}`, false);
-    services.audio.playEffect(AudioType.Sound_8);
     this.doorSp.setCompleteListener(() => {
       this.doorSp.setCompleteListener(null);
       this.mask.active = false;
