@@ -1,5 +1,4 @@
 import { ownedSkin } from '../../account/chefSkins';
-import { neighbours } from '../../account/neighbours';
 import type { SaveChefSkin } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
@@ -16,7 +15,7 @@ import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { GameResPath } from '../../goods/GameResPath';
 import { ChefConfigData } from '../../tables/ChefConfigData';
-import { canRaiseStar, starCost } from './rules';
+import { raiseStar, starCost } from './rules';
 import { showChef, showWorth } from './showChef';
 
 const rankNames = ['', '黄', '玄', '地', '天'];
@@ -98,18 +97,12 @@ export class ChefInfoNodeCtr extends Hearing {
   onBtnUpgradeClick(): void {
     const { skinInfo: skin } = this;
     if (!skin) return;
-    if (!canRaiseStar(skin)) {
+    if (!raiseStar(skin)) {
       services.audio.playEffect(AudioType.Sound_2);
       services.gui.open(UIID.AddItemTipsView, [DropType.chefShard, skin.chips]);
       return;
     }
     services.audio.playEffect(AudioType.Sound_5);
-    skin.chips -= starCost(skin)!;
-    skin.startLevel++;
-    services.message.dispatchEvent(GameEvent.RefreshRedPoint);
-    neighbours.adventure.setTotalAttNum();
-    services.message.dispatchEvent(GameEvent.ChefUpgrade, this.cfg.facilitieId);
-    services.message.dispatchEvent(GameEvent.RefreshChefItem);
     this.spine.node.active = true;
     this.spine.setAnimation(0, 'animation', false);
     this.unschedule(this.endEffect);

@@ -18,7 +18,7 @@ import { readRewards } from '../../tables/rewards';
 import type { Collection } from '../book/Collection';
 import type { ChefInfoNodeCtr } from './ChefInfoNodeCtr';
 import { ChefItem } from './ChefItem';
-import { chefStars, collectionRow } from './rules';
+import { chefStars, collectionRow, openBox } from './rules';
 
 const { avatar } = AvatarSpineType;
 /** The lesson's place in the list of the first stall: the skin that its task asks for. */
@@ -92,12 +92,7 @@ export class ChefView extends Screen {
 
   onBtnBoxClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    const row = collectionRow(account);
-    if (!row || !this.collection.boxFull) return;
-    account.usr.chefStarLevel++;
-    account.GetCommonReward(row.levelReward);
-    this.RefreshUI();
+    if (openBox(smc.account.AccountModel)) this.RefreshUI();
   }
 
   // The lesson about skins

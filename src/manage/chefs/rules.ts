@@ -1,5 +1,8 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { neighbours } from '../../account/neighbours';
 import type { SaveChefSkin } from '../../account/save/restaurant';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { ChefSummaryConfigData } from '../../tables/ChefSummaryConfigData';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
@@ -33,3 +36,24 @@ export const chefStars = ({ map }: AccountModelComp): number =>
 
 export const collectionRow = ({ usr }: AccountModelComp): ChefSummaryConfigData | undefined =>
   ChefSummaryConfigData.getDataById(usr.chefStarLevel);
+
+/** Sells the skin's next star for its shards; the cook and the hero are better for it. */
+export function raiseStar(skin: SaveChefSkin): boolean {
+  if (!canRaiseStar(skin)) return false;
+  skin.chips -= starCost(skin)!;
+  skin.startLevel++;
+  neighbours.adventure.setTotalAttNum();
+  services.message.dispatchEvent(GameEvent.RefreshRedPoint);
+  services.message.dispatchEvent(GameEvent.ChefUpgrade, ChefConfigData.getDataById(skin.id)!.facilitieId);
+  services.message.dispatchEvent(GameEvent.RefreshChefItem);
+  return true;
+}
+
+/** Opens the collection's box if it is full; the next one follows. */
+export function openBox(account: AccountModelComp): boolean {
+  const row = collectionRow(account);
+  if (!row || chefStars(account) < row.needStars) return false;
+  account.usr.chefStarLevel++;
+  account.GetCommonReward(row.levelReward);
+  return true;
+}

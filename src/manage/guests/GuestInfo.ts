@@ -13,7 +13,7 @@ import { GuestConfigData } from '../../tables/GuestConfigData';
 import { LangData } from '../../tables/LangData';
 import { readRewards } from '../../tables/rewards';
 import type { LoveWareItem } from './LoveWareItem';
-import { friendshipNeed, isBoxFull } from './rules';
+import { friendshipNeed, isBoxFull, openBox } from './rules';
 import type { StoryItem } from './StoryItem';
 
 const firstLevelTitle = 410001;
@@ -58,12 +58,11 @@ export class GuestInfo extends Hearing {
     const guest = this.guestInfo!;
     const { level } = guest;
     const need = friendshipNeed(guest);
-    if (need !== null) guest.exp = Math.min(guest.exp, need);
     this.labelLevel.text = level;
     this.labelLevelDesc.text = new LangData(firstLevelTitle + level - 1).getDesc();
     this.labelReward.text = `x${readRewards(this.cfg._rewardList[level - 1])[0].rewardNum}`;
-    this.labelExp.text = need === null ? '' : `${guest.exp}/${need}`;
-    this.progress.fillRange = need === null ? 1 : guest.exp / need;
+    this.labelExp.text = need === null ? '' : `${Math.min(guest.exp, need)}/${need}`;
+    this.progress.fillRange = need === null ? 1 : Math.min(1, guest.exp / need);
     this.box.state = need === null ? 'opened' : isBoxFull(guest) ? 'ready' : 'closed';
     const { storyId, _storyIdList: stories, _storyOpenList: levels } = this.cfg;
     for (const [i, story] of this.btnStoryList.entries()) {
@@ -74,10 +73,6 @@ export class GuestInfo extends Hearing {
 
   onBtnBoxClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const guest = this.guestInfo!;
-    if (!isBoxFull(guest)) return;
-    const account = smc.account.AccountModel;
-    account.GetCommonReward(this.cfg._rewardList[guest.level - 1]);
-    account.GuestAddLevel(guest.id);
+    openBox(smc.account.AccountModel, this.guestInfo!);
   }
 }

@@ -1,3 +1,4 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
 import type { SaveGuest } from '../../account/save/restaurant';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 
@@ -11,4 +12,11 @@ export function friendshipNeed({ id, level }: SaveGuest): number | null {
 export function isBoxFull(guest: SaveGuest): boolean {
   const need = friendshipNeed(guest);
   return need !== null && guest.exp >= need;
+}
+
+/** Takes the box of a level, which begins the next one. */
+export function openBox(account: AccountModelComp, guest: SaveGuest): void {
+  if (!isBoxFull(guest)) return;
+  account.GetCommonReward(GuestConfigData.getDataById(guest.id)!._rewardList[guest.level - 1]);
+  account.GuestAddLevel(guest.id);
 }

@@ -9,7 +9,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Price } from '../../goods/Price';
 import type { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import type { KeeperPicker } from './KeeperPicker';
-import { Hiring, keeperAt } from './rules';
+import { Hiring, hire, keeperAt } from './rules';
 
 const advertCards = 1;
 
@@ -47,14 +47,8 @@ export class ChooseNodeCtr extends Hearing {
   btn_GoldUnlock(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
-    const { id, upConsume } = this.picker.chosen;
-    if (account.gold < upConsume) {
-      services.gui.open(UIID.AddItemTipsView, [DropType.gold, account.gold]);
-      return;
-    }
-    account.gold -= upConsume;
-    account.unlockKeeper(id);
-    this.btnUnlock.active = false;
+    if (hire(account, this.picker.chosen)) this.btnUnlock.active = false;
+    else services.gui.open(UIID.AddItemTipsView, [DropType.gold, account.gold]);
   }
 
   btn_giftUnlock(): void {

@@ -16,7 +16,6 @@ import type { Price } from '../../goods/Price';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
-import { TaskKind, TaskType } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import type { ChooseNodeCtr } from './ChooseNodeCtr';
 import { showFace } from './KeeperCard';
@@ -32,6 +31,7 @@ import {
   rowOf,
   skillText,
   starsOf,
+  startShift,
   train,
 } from './rules';
 
@@ -232,16 +232,8 @@ export class ShopKeeperView extends Screen {
 
   btn_startWork(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    this.crew.time = now();
-    GameMgr.Instance.isKeeperWorking = true;
-    account.RefreshRestockData();
-    account.refreshSkillList();
-    services.message.dispatchEvent(GameEvent.RefreshStallPoorFood);
-    TaskMgr.Instance.addSaveTaskProgress(TaskType.Main, TaskKind.KeeperWorkStarts, 1);
-    TaskMgr.Instance.saveTaskDaTa(TaskKind.KeeperWorkStarts, 1);
+    startShift(smc.account.AccountModel);
     this.lesson.workStarted();
-    services.message.dispatchEvent(GameEvent.RefreshRedPoint);
     this.refreshTime();
   }
 

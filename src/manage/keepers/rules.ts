@@ -1,9 +1,13 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { neighbours } from '../../account/neighbours';
 import type { SaveShopKeeper } from '../../account/save/restaurant';
+import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
+import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
+import { TaskKind, TaskType } from '../../tables/TaskKind';
 
 export const highestLevel = 20;
 const levelsInRank = 10;
@@ -52,6 +56,25 @@ export function crewWaits({ map: { saveKeeper } }: AccountModelComp): boolean {
 
 export function canHire({ map, gold }: AccountModelComp, { id, maxStars, upConsume }: ShopKeeperConfigData) {
   return maxStars === Hiring.gold && !map.saveKeeper.unlockKeeper.includes(id) && gold >= upConsume;
+}
+
+export function hire(account: AccountModelComp, keeper: ShopKeeperConfigData): boolean {
+  if (!canHire(account, keeper)) return false;
+  account.gold -= keeper.upConsume;
+  account.unlockKeeper(keeper.id);
+  return true;
+}
+
+/** The crew goes to work: with its skills, and with an eye on what the kitchen lacks. */
+export function startShift(account: AccountModelComp): void {
+  account.map.saveKeeper.time = now();
+  GameMgr.Instance.isKeeperWorking = true;
+  account.RefreshRestockData();
+  account.refreshSkillList();
+  services.message.dispatchEvent(GameEvent.RefreshStallPoorFood);
+  neighbours.tasks.addSaveTaskProgress(TaskType.Main, TaskKind.KeeperWorkStarts, 1);
+  neighbours.tasks.saveTaskDaTa(TaskKind.KeeperWorkStarts, 1);
+  services.message.dispatchEvent(GameEvent.RefreshRedPoint);
 }
 
 export function skillText(keeper: ShopKeeperConfigData): string {

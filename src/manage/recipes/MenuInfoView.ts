@@ -20,7 +20,7 @@ import { MenuConfigData } from '../../tables/MenuConfigData';
 import { itemNumbers } from '../../tables/rewards';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
-import { canRaise, levelCost, recipeCap, tablePrice } from './rules';
+import { canRaise, levelCost, raise, recipeCap, tablePrice } from './rules';
 
 /** Kinds of unlock conditions. */
 const [byShopLevel, byGuest] = [1, 6];
@@ -125,14 +125,12 @@ export class MenuInfoView extends Screen {
 
   OnBtnUpgradeClick(): void {
     const account = smc.account.AccountModel;
-    if (account.totalHeart < this.consumeNum) {
+    if (!raise(account, this.row)) {
       services.audio.playEffect(AudioType.Sound_2);
       services.gui.open(UIID.AddItemTipsView, [DropType.energy, account.totalHeart]);
       return;
     }
     services.audio.playEffect(AudioType.Sound_5);
-    account.getSaveMenuInfoById(this.menuId)!.level++;
-    account.totalHeart -= this.consumeNum;
     if (account.guideStep === Step.raiseRecipe) {
       this.endLesson();
       return;

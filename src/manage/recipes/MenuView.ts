@@ -16,7 +16,7 @@ import { WareSummaryConfigData } from '../../tables/WareSummaryConfigData';
 import type { Collection } from '../book/Collection';
 import { scrollOn } from '../book/scrollOn';
 import { MenuItemCtr } from './MenuItemCtr';
-import { canResearchAny, recipeStars, recipesOf } from './rules';
+import { canResearchAny, openBox, recipeStars, recipesOf } from './rules';
 
 /** The recipe book: a page for each stall, and the collection's box. */
 export class MenuView extends Screen {
@@ -103,12 +103,7 @@ export class MenuView extends Screen {
 
   onBtnBoxClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    const row = WareSummaryConfigData.getDataById(account.usr.menuStarLevel);
-    if (!row || !this.collection.boxFull) return;
-    account.usr.menuStarLevel++;
-    account.GetCommonReward(row.levelReward);
-    this.RefreshUI();
+    if (openBox(smc.account.AccountModel)) this.RefreshUI();
   }
 
   // Ways out

@@ -20,6 +20,15 @@ export function canRaise(account: AccountModelComp, row: MenuConfigData): boolea
   return account.totalHeart >= levelCost(row, recipe.level);
 }
 
+/** Sells the recipe's next level for energy. */
+export function raise(account: AccountModelComp, row: MenuConfigData): boolean {
+  if (!canRaise(account, row)) return false;
+  const recipe = account.getSaveMenuInfoById(row.id)!;
+  account.totalHeart -= levelCost(row, recipe.level);
+  recipe.level++;
+  return true;
+}
+
 /** Recipes without a condition come with their stall instead. */
 export function isResearchOpen(account: AccountModelComp, row: MenuConfigData): boolean {
   const isKnown = account.getSaveMenuInfoById(row.id)?.isUnlock;
@@ -53,6 +62,15 @@ export const recipeStars = ({ map }: AccountModelComp): number =>
 export function isBoxFull(account: AccountModelComp): boolean {
   const row = WareSummaryConfigData.getDataById(account.usr.menuStarLevel);
   return !!row && recipeStars(account) >= row.needStars;
+}
+
+/** Opens the collection's box if it is full; the next one follows. */
+export function openBox(account: AccountModelComp): boolean {
+  const row = WareSummaryConfigData.getDataById(account.usr.menuStarLevel);
+  if (!row || !isBoxFull(account)) return false;
+  account.usr.menuStarLevel++;
+  account.GetCommonReward(row.levelReward);
+  return true;
 }
 
 /** The chance in percent that these ingredients make the recipe, after the failures so far. */

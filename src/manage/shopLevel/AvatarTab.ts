@@ -3,7 +3,6 @@ import { AdventureMgr } from '../../adventure/rules/AdventureMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
-import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
@@ -15,12 +14,7 @@ import type { Price } from '../../goods/Price';
 import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { SkinCell } from './SkinCell';
-
-/** How a skin is got; those of the first kind are there from the start. */
-enum OpenType {
-  silk = 2,
-  elsewhere = 3,
-}
+import { buySkin, OpenType, wearSkin } from './skins';
 
 const adventure = () => smc.account.AccountModel.map.adventureInfo;
 
@@ -86,10 +80,8 @@ export class AvatarTab extends Component {
   }
 
   btn_avatar_change(): void {
-    const info = adventure();
-    if (info.skins.includes(this.avatarSelectId)) info.curUseSkin = this.avatarSelectId;
     services.gui.remove(UIID.ShopLevelView);
-    services.message.dispatchEvent(GameEvent.RefreshMaster);
+    wearSkin(smc.account.AccountModel, this.avatarSelectId);
   }
 
   btn_avatar_go(): void {
@@ -100,18 +92,8 @@ export class AvatarTab extends Component {
   }
 
   btn_avatar_pay(): void {
-    const account = smc.account.AccountModel;
-    const { id, openType, typeValue } = this.selected;
-    const { skins } = adventure();
-    if (openType !== OpenType.silk || skins.includes(id)) return;
-    if (account.silk < typeValue) {
-      this.askForSilk();
-      return;
-    }
-    account.silk -= typeValue;
-    skins.push(id);
-    AdventureMgr.Instance.setTotalAttNum();
-    this.refreshAvatar();
+    if (buySkin(smc.account.AccountModel, this.selected)) this.refreshAvatar();
+    else this.askForSilk();
   }
 
   btn_supplySichou(): void {

@@ -9,12 +9,10 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
-import { AttractLevelConfigData } from '../../tables/AttractLevelConfigData';
-import { TaskMgr } from '../../tasks/TaskMgr';
+import type { AttractLevelConfigData } from '../../tables/AttractLevelConfigData';
 import { showLevel } from './LankeUpgradeNodeCtr';
-import { canLevelUp } from './rules';
+import { callGuests, canLevelUp, levelUp, rowOf } from './rules';
 
-const burstSeconds = 60;
 const outline = { ready: '#cc7743', busy: '#707070' };
 
 /** Sends criers into the town: for a minute more guests come. */
@@ -49,7 +47,7 @@ export class LankeView extends Screen {
     return smc.account.AccountModel.map.saveLanke;
   }
   private get cfg(): AttractLevelConfigData {
-    return AttractLevelConfigData.getDataById(this.data.level)!;
+    return rowOf(this.data);
   }
 
   override start(): void {
@@ -98,32 +96,17 @@ export class LankeView extends Screen {
   }
 
   btn_startLanke(): void {
-    const { data, cfg } = this;
     services.audio.playEffect(AudioType.Sound_2);
-    if (data.canUseNum <= 0) {
-      services.gui.toast('lanke.tips12', true);
-      return;
-    }
-    data.totalWorkNum++;
-    data.canUseNum--;
-    data.lankeColdTime = burstSeconds;
-    if (data.resumeTime <= 0) data.resumeTime = cfg.timeValue;
-    TaskMgr.Instance.refreshTaskProgress();
-    this.leave();
+    if (callGuests(this.data)) this.leave();
+    else services.gui.toast('lanke.tips12', true);
   }
 
   btn_upgrade(): void {
-    const { data } = this;
-    if (!canLevelUp(data)) return;
+    if (!levelUp(this.data)) return;
     services.audio.playEffect(AudioType.Sound_5);
-    data.level++;
-    data.exp = 0;
-    data.resumeTime = 0;
-    data.canUseNum = this.cfg.maxTimes;
     this.refreshUI();
     this.refresTime();
     this.showUpgrade(true);
-    TaskMgr.Instance.refreshTaskProgress();
   }
 
   btn_closeUpgrade(): void {

@@ -1,4 +1,3 @@
-import { neighbours } from '../../account/neighbours';
 import type { SaveTreasure } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
@@ -17,7 +16,7 @@ import { byId } from '../../tables/lists';
 import { TreasureConfigData } from '../../tables/TreasureConfigData';
 import { attributeAt, attributeNameOf, valueText } from './attributes';
 import { openHunt } from './openHunt';
-import { priceOfStar } from './stars';
+import { priceOfStar, raise } from './stars';
 
 /** One treasure: what it does, and what its next star costs. */
 export class TreasureInfoView extends Screen {
@@ -108,9 +107,9 @@ export class TreasureInfoView extends Screen {
 
   btn_upgrade(): void {
     const account = smc.account.AccountModel;
-    const { record, consumeNum, treasureId } = this;
+    const { record } = this;
     if (!record || priceOfStar(this.cfg, record.level) === null) return;
-    if (account.treasureGold < consumeNum) {
+    if (!raise(account, record)) {
       services.gui.open(UIID.AddItemTipsView, [DropType.treasureGold, account.treasureGold]);
       services.audio.playEffect(AudioType.Sound_2);
       return;
@@ -118,12 +117,6 @@ export class TreasureInfoView extends Screen {
     services.audio.playEffect(AudioType.Sound_5);
     this.spineUp.node.active = true;
     this.spineUp.setAnimation(0, 'animation', false);
-    account.treasureGold -= consumeNum;
-    record.level++;
-    account.refreshTreasureAttData();
-    services.message.dispatchEvent(GameEvent.TreasureUpgrade, treasureId);
-    services.message.dispatchEvent(GameEvent.RefreshRedPoint);
-    neighbours.adventure.setTotalAttNum();
     this.RefreshUI();
   }
 
