@@ -10,6 +10,9 @@ const textOf = (row: number): string => new LangData(row).getDesc();
 /** From the bonuses of single parts on, name and bonus line stand in each other's rows. */
 export const attributeName = (kind: Att): string => textOf((kind < firstSwapped ? 601000 : 602000) + kind);
 
+export const secondsText = (seconds: number | string): string =>
+  services.language.getLangByID('common.seconds', seconds);
+
 /** Attack, hit points and speed explain themselves. */
 export const attributeHelp = (kind: Att): string => (kind <= Att.creatSpeed ? '' : textOf(631000 + kind));
 

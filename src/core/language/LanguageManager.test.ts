@@ -50,6 +50,10 @@ it('keeps the earlier language when a pack does not load', async () => {
 
 it('fills every place once, from the arguments alone', () => {
   expect(language.getLangString('{0}+{0}={1} {x}', '{1}', 2)).toBe('{1}+{1}=2 {x}');
+  expect(language.getLangString('{0}{1} level, {2}%{3} min', 'Deep-fry', 1, 95, 5)).toBe(
+    'Deep-fry 1 level, 95% 5 min',
+  );
+  expect(language.getLangString('{0}{1}级 x{2} {3}m', '炉子', 1, 2, 3)).toBe('炉子1级 x2 3m');
   expect(language.getLangString('{10}', ...'abcdefghijk')).toBe('k');
 });
 

@@ -83,7 +83,11 @@ export class LanguageManager extends EventBus<Record<LanguageEvent, string>> {
 
   /** A place without an argument stays empty. */
   getLangString(text: string, ...args: unknown[]): string {
-    return text.replace(/\{(\d+)\}/g, (_, place: string) => String(args[Number(place)] ?? ''));
+    // Every other part is the number of a place.
+    return text.split(/\{(\d+)\}/).reduce((line, part, i) => {
+      const next = i % 2 ? String(args[Number(part)] ?? '') : part;
+      return runsOn(line, next) ? `${line} ${next}` : line + next;
+    });
   }
 
   private async load(code: string): Promise<KeyPack> {
@@ -91,3 +95,6 @@ export class LanguageManager extends EventBus<Record<LanguageEvent, string>> {
     return services.res.loadJson<KeyPack>('resources', `${this.packFolder}/${code}`);
   }
 }
+
+/** Whether Latin words or numbers would run into each other, as "Deep-fry" and "1"; others are written without spaces. */
+const runsOn = (line: string, next: string): boolean => /([a-z]{2}|%)$/i.test(line) && /^[a-z\d]/i.test(next);

@@ -5,7 +5,6 @@ import { services } from '../../core/services';
 import type { Node } from '../../engine/scene/Node';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
-import { Button } from '../../engine/scene/ui/Button';
 
 const openRestaurant = 1;
 const [chosenWidth, width] = [210, 190];
@@ -22,9 +21,7 @@ export class MenuTopNav extends Hearing {
   }
 
   override start(): void {
-    const isOpen = this.id === openRestaurant;
-    this.lockedNode.active = !isOpen;
-    this.getComponent(Button)!.interactable = isOpen;
+    this.lockedNode.active = this.id !== openRestaurant;
   }
 
   refreshUI(_event: string, chosen: number): void {
@@ -33,7 +30,8 @@ export class MenuTopNav extends Hearing {
   }
 
   OnBtnStallNavClick(): void {
-    services.message.dispatchEvent(GameEvent.MenuStallNavClick, this.id);
+    if (this.lockedNode.active) services.gui.toast('common.tips5', true);
+    else services.message.dispatchEvent(GameEvent.MenuStallNavClick, this.id);
   }
 }
 

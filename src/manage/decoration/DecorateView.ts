@@ -21,6 +21,7 @@ export class DecorateView extends Screen {
 
   override onLoad(): void {
     this.hear(GameEvent.DecorateRefresh, (_, id) => this.refreshShowNode(id));
+    this.hear(GameEvent.ChangeShopDecorate, (_, id) => this.refreshShowNode(id));
   }
 
   override start(): void {

@@ -37,6 +37,7 @@ it('dresses all open facilities in the chosen style, and in a new one as soon as
   expect(shown('btnChange', cards()[2])).toBeNull();
   await game.tap(shown('btnChange', cards()[0])!);
   await game.run(0.2);
+  expect(title()).toBe('简陋餐馆');
   expect([account().map.saveDecorate.nowId, looks()]).toEqual([1, new Set([0])]);
   expect([account().map.facilites[0].starLv, isDrawn(1), isDrawn(2)]).toEqual([1, true, false]);
   await game.tap(shown('btn_close')!);

@@ -1,15 +1,11 @@
 import type { SaveFacilites } from '../../account/save/restaurant';
-import { AttType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
 import type { Label } from '../../engine/scene/ui/Label';
 import { savedFacility } from '../../restaurant/facilities/saved';
 import { AttConfigData } from '../../tables/AttConfigData';
 import type { FacilitiesConfigData } from '../../tables/FacilitiesConfigData';
-import { attributeName, attributeValue } from './attributeText';
-
-/** Working times: less is better. */
-const times = [AttType.PrepareFoodSpeed, AttType.WashDishSpeed];
+import { attributeName, attributeValue, timeKinds } from './attributeText';
 
 /** What a facility's level brings, and what the next one will add. */
 export class AttItem extends Hearing {
@@ -40,7 +36,7 @@ export class AttItem extends Hearing {
     this.desc2.node.active = !!next;
     if (!next) return;
     const change = Number(next.typeValue) - value;
-    this.desc2.text = times.includes(kind)
+    this.desc2.text = timeKinds.includes(kind)
       ? `-${attributeValue(kind, -change)}`
       : `+${attributeValue(kind, change)}`;
   }

@@ -13,6 +13,7 @@ import { Sprite } from '../../../engine/scene/ui/Sprite';
 import { AdventureEquipConfigData } from '../../../tables/AdventureEquipConfigData';
 import { ChefConfigData } from '../../../tables/ChefConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
+import { secondsText } from '../../rules/texts';
 import type { AttributeRow } from './AttributeRow';
 import { colourOf, type GearIcon } from './GearIcon';
 
@@ -61,7 +62,7 @@ export class AdventureEquipInfoView extends Screen {
     const lines: [title: string, amount: string][] = [
       [title(1), `${info.baseAtt1}${attack > 0 ? `+${attack}` : ''}`],
       [title(2), String(info.baseAtt2)],
-      [title(3), `${info.creatSpeed}${seconds > 0 ? `-${seconds.toFixed(2)}` : ''}`],
+      [title(3), secondsText(`${info.creatSpeed}${seconds > 0 ? `-${seconds.toFixed(2)}` : ''}`)],
       ...info.secondAttList.map((extra): [string, string] => [title(extra.key), rules.getAttNumDesc(extra)]),
     ];
     if (stronger > 0)

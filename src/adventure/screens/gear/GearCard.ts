@@ -7,11 +7,15 @@ import type { Label } from '../../../engine/scene/ui/Label';
 import { AdventureEquipConfigData } from '../../../tables/AdventureEquipConfigData';
 import { AdventureEquipRankConfigData } from '../../../tables/AdventureEquipRankConfigData';
 import { AdventureMgr } from '../../rules/AdventureMgr';
+import { secondsText } from '../../rules/texts';
 import type { AttributeRow } from './AttributeRow';
 import { colourOf, type GearIcon } from './GearIcon';
 
 const better = 'texture/adventureEquip/maoxian_kaixiang_icon_sheng02';
 const worse = 'texture/adventureEquip/maoxian_kaixiang_icon_jian02';
+
+/** Which of the base values counts seconds. */
+const slowness = 2;
 
 const title = (kind: number): string => services.language.getLangByID(`equipAtt.att${kind}`);
 
@@ -32,7 +36,8 @@ export class GearCard extends Component {
     this.rankLabel.text = AdventureEquipRankConfigData.getDataById(equip.rank)!.getName();
     this.nameLabel.text = AdventureEquipConfigData.getDataById(equip.id)!.getName();
     this.lvLabel.text = `Lv.${equip.level}`;
-    for (const [i, value] of baseOf(equip).entries()) this.base[i].show(title(i + 1), String(value));
+    for (const [i, value] of baseOf(equip).entries())
+      this.base[i].show(title(i + 1), i === slowness ? secondsText(value) : String(value));
     for (const [i, row] of this.extras.entries()) {
       const extra = equip.secondAttList[i];
       row.node.active = !!extra;
@@ -45,14 +50,14 @@ export class GearCard extends Component {
   /** Beside an empty part everything is a gain. */
   compare(equip: EquipInfo, worn: EquipInfo | null): void {
     const old = worn && baseOf(worn);
-    const isSlow = 2;
+    const sign = (gain: number) => (gain > 0 ? better : gain < 0 ? worse : null);
     for (const [i, value] of baseOf(equip).entries()) {
-      const gain = old ? (i === isSlow ? old[i] - value : value - old[i]) : 1;
-      this.base[i].mark(gain > 0 ? better : gain < 0 ? worse : null);
+      const gain = old ? (i === slowness ? old[i] - value : value - old[i]) : 1;
+      this.base[i].mark(sign(gain));
     }
     for (const [i, { key, value }] of equip.secondAttList.entries()) {
       const same = worn?.secondAttList.find((one) => one.key === key);
-      this.extras[i].mark(same ? (value > same.value ? better : worse) : null);
+      this.extras[i].mark(sign(same ? value - same.value : 0));
       this.extras[i].newTips.active = !same;
     }
   }

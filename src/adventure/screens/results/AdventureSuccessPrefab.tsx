@@ -12,24 +12,24 @@ export function AdventureSuccessPrefab(): Element {
   return (
     <PopUpScreen name="AdventureSuccessView" use={AdventureSuccessView}>
       <node y={-70}>
-        <sprite picture="texture/effect/rays" color="#ffd978" y={400} scale={2.6} use={Turning} />
+        <sprite picture="texture/effect/rays" color="#ffd978" y={430} scale={2.6} use={Turning} />
         <skeleton
-          y={400}
+          y={430}
           scale={1.2}
           figure="spine/effect/success/success"
           animation="animation"
           loop={false}
         />
-        <skeleton y={312} scale={1.5} use={HeroFigure} />
-        <Panel title="adventure.success" w={690} h={630}>
-          <Rewards y={160} bind="normalMemberList" />
-          <TextButton name="btn_get" label="guestEvent.tips2" accent="jade" y={30} w={240} click="btn_get" />
-          <sprite picture="texture/ui/cell_selected" y={-156} w={630} h={258}>
-            <Rewards y={46} bind="adMemberList" />
+        <skeleton y={342} scale={1.5} use={HeroFigure} />
+        <Panel title="adventure.success" w={690} h={690}>
+          <Rewards y={186} bind="normalMemberList" />
+          <TextButton name="btn_get" label="guestEvent.tips2" accent="jade" y={42} w={240} click="btn_get" />
+          <sprite picture="texture/ui/cell_selected" y={-170} w={630} h={294}>
+            <Rewards y={50} bind="adMemberList" />
             <AdvertButton
               name="btn_AdGet"
               label="guestEvent.tips2"
-              y={-82}
+              y={-92}
               w={260}
               click="btn_AdGet"
               bindNode="btnAd"

@@ -30,9 +30,9 @@ export function Rewards(props: NodeProps): Element {
   return (
     <layout gap={6} use={RewardRow} {...props}>
       {places.map(() => (
-        <node w={112} h={160}>
-          <Cell w={104} y={26} bind="cells" />
-          <label y={-54} w={110} h={48} fit="wrap" size={20} lineHeight={23} bind="names" />
+        <node w={112} h={176}>
+          <Cell w={104} y={34} bind="cells" />
+          <label y={-50} w={110} h={48} fit="wrap" size={20} lineHeight={23} bind="names" />
         </node>
       ))}
     </layout>
