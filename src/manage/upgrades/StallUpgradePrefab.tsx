@@ -9,14 +9,15 @@ import { PriceButton } from '../../goods/Price';
 import { AttItem } from './AttItem';
 import { stepCount } from './rules';
 import { StallUpgradeView } from './StallUpgradeView';
+import { UpgradeMotion } from './UpgradeMotion';
 
 /** Stands beside the facility and leaves the street in sight. */
 export function StallUpgradePrefab(): Element {
   return (
-    <node name="StallUpgradeView" edges={whole} use={StallUpgradeView}>
+    <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, UpgradeMotion]}>
       <node name="mask" edges={whole} click="close" />
       <node name="infoNode" bindNode="infoNode">
-        <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="board" blocks>
+        <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="panel" blocks>
           <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />
           <label
             name="textTitle"

@@ -35,7 +35,7 @@ const bottomBar = 170;
 /** Raises a facility of the street level by level; at each star's threshold it leads to the star. */
 export class StallUpgradeView extends Screen {
   infoNode!: Node;
-  board!: Node;
+  panel!: Node;
   textTitle!: Label;
   textLevel!: Label;
   attNode!: Node;
@@ -78,11 +78,12 @@ export class StallUpgradeView extends Screen {
 
   /** The board hangs beside the facility, which stays in sight, and within the screen. */
   private AdaptView({ x, y }: Point): void {
-    const { infoNode, board } = this;
+    const { infoNode, panel } = this;
     infoNode.setPosition(clamp(x, -sideRoom, sideRoom), Math.min(y, topRoom));
-    const half = (tree.root.height - board.height) / 2;
+    const isLeft = x < 0 || this.stallId === Facility.Lantern;
+    const half = (tree.root.height - panel.height) / 2;
     const height = clamp(infoNode.y, bottomBar - half, half - topBar);
-    board.setPosition((x < 0 ? boardAside : -boardAside) - infoNode.x, height - infoNode.y);
+    panel.setPosition((isLeft ? boardAside : -boardAside) - infoNode.x, height - infoNode.y);
     this.scheduleOnce(() => this.lesson.show(), 0.3);
   }
 
