@@ -2,6 +2,7 @@ import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
 import { now } from '../engine/services/wallClock';
 import { GiftConfigData } from '../tables/GiftConfigData';
+import type { AccountModelComp } from './AccountModelComp';
 import type { SaveUserData } from './save/SaveUserData';
 
 /** The id of the gift, which brings a reward on each of three days. */
@@ -47,4 +48,13 @@ export const openDueDay = (map: SaveUserData): void => openUpTo(map, 1 + daysHer
 /** For a player who began while the clock was ahead no time has passed yet: the midnights count instead. */
 export function countMidnight(map: SaveUserData): void {
   if (map.registTime > now()) openUpTo(map, map.payRecord.firstChargeRewardNum + 1);
+}
+
+/** Takes what a day brings. */
+export function claimDay(account: AccountModelComp, day: number): void {
+  const { map } = account;
+  if (!isDayOpen(map, day) || isDayClaimed(map, day)) return;
+  map.payRecord.firstChargeRewardGetList.push(day);
+  services.message.dispatchEvent(GameEvent.RefreshNave);
+  account.GetCommonReward(rewardOfDay(day));
 }

@@ -16,7 +16,6 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
-import { now } from '../../engine/services/wallClock';
 import type { RewardTips } from '../../goods/RewardTips';
 import { EventConfigData } from '../../tables/EventConfigData';
 import { GuestConfigData } from '../../tables/GuestConfigData';
@@ -24,7 +23,15 @@ import { byId } from '../../tables/lists';
 import { readRewards } from '../../tables/rewards';
 import { EventItemCtr } from '../../tasks/screens/EventItemCtr';
 import type { EventNavCtr } from '../../tasks/screens/EventNavCtr';
-import { followTime, hasClaimable, isEventDone, tasksInOrder, timeLeft } from './events';
+import {
+  beginAgain,
+  followTime,
+  hasClaimable,
+  isEventDone,
+  openEventBox,
+  tasksInOrder,
+  timeLeft,
+} from './events';
 
 /** The first event is the patron's, and bears her name. */
 const firstEvent = 1;
@@ -131,15 +138,12 @@ export class GuestEventView extends Screen {
 
   btn_RewardBox(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
     if (passStep(Step.eventReward, Step.eventsOver)) guide.close();
     const { currentInfo: event, rewardTips } = this;
-    if (event.isRewardGet || !isEventDone(event)) {
+    if (!openEventBox(smc.account.AccountModel, event)) {
       rewardTips.node.active = !rewardTips.node.active;
       return;
     }
-    event.isRewardGet = true;
-    account.GetCommonReward(EventConfigData.getDataById(event.id)!.eventReward);
     this.refreshBox();
     this.refreshTime();
     this.refreshRedPoint();
@@ -149,9 +153,7 @@ export class GuestEventView extends Screen {
     // The player may look at another event when the advert ends.
     const event = this.currentInfo;
     SdkMgr.playRewardVideo(AdType.guestEventReset, () => {
-      event.isTimeOver = false;
-      event.openTime = now();
-      services.message.dispatchEvent(GameEvent.EventTimeOver);
+      beginAgain(event);
       if (!this.isValid) return;
       this.refreshBox();
       this.refreshTime();

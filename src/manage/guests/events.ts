@@ -1,3 +1,4 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
 import type { SaveGuestEvent } from '../../account/save/restaurant';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -41,4 +42,19 @@ export function tasksInOrder(event: SaveGuestEvent): number[] {
     return isClaimed(event, task) ? 2 : 0;
   };
   return [...tasksOf(event)].sort((a, b) => place(a) - place(b));
+}
+
+/** Takes the box of an event whose tasks are all claimed. */
+export function openEventBox(account: AccountModelComp, event: SaveGuestEvent): boolean {
+  if (event.isRewardGet || !isEventDone(event)) return false;
+  event.isRewardGet = true;
+  account.GetCommonReward(EventConfigData.getDataById(event.id)!.eventReward);
+  return true;
+}
+
+/** The event's time begins anew; what has been claimed stays so. */
+export function beginAgain(event: SaveGuestEvent): void {
+  event.isTimeOver = false;
+  event.openTime = now();
+  services.message.dispatchEvent(GameEvent.EventTimeOver);
 }

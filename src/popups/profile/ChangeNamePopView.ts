@@ -7,6 +7,7 @@ import type { EditBox } from '../../engine/scene/ui/EditBox';
 import type { Price } from '../../goods/Price';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { playerName } from './playerName';
+import { rename } from './rename';
 
 /** Changes the player's name: once for free, then for gold. */
 export class ChangeNamePopView extends Screen {
@@ -33,25 +34,19 @@ export class ChangeNamePopView extends Screen {
   }
 
   btn_freeConfirm(): void {
-    if (this.inputBox.value) this.rename();
+    this.confirm();
+  }
+  btn_payBtn(): void {
+    this.confirm();
   }
 
-  btn_payBtn(): void {
-    if (!this.inputBox.value) return;
-    const account = smc.account.AccountModel;
-    const price = GlobalConfigData.getChangeNamePrice();
-    if (account.gold < price) {
+  private confirm(): void {
+    const { value } = this.inputBox;
+    if (!value) return;
+    if (!rename(smc.account.AccountModel, value)) {
       services.gui.toast('addmoney.tips2', true);
       return;
     }
-    account.gold -= price;
-    this.rename();
-  }
-
-  private rename(): void {
-    const { usr } = smc.account.AccountModel;
-    usr.name = this.inputBox.value;
-    usr.hasChangeName = true;
     this.leave();
     this.callback?.();
   }

@@ -11,11 +11,9 @@ import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GameResPath } from '../../goods/GameResPath';
 import type { GameShopConfigData } from '../../tables/GameShopConfigData';
-import { byId } from '../../tables/lists';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
-import { TaskKind } from '../../tables/TaskKind';
-import { TaskMgr } from '../../tasks/TaskMgr';
 import { markButton } from '../marks';
+import { buyOffer, offerOf, priceOf } from './rules';
 
 /** One offer of the black market, which sells once until the next goods come. */
 export class HeishiItemCtr extends Hearing {
@@ -35,10 +33,9 @@ export class HeishiItemCtr extends Hearing {
   }
 
   SetData(row: GameShopConfigData): void {
-    const { saveHeishiDay, saveHeishiWeek } = smc.account.AccountModel.map;
     const { language } = services;
     this.row = row;
-    this.offer = byId(row.type === 1 ? saveHeishiDay : saveHeishiWeek, row.id);
+    this.offer = offerOf(smc.account.AccountModel.map, row);
     const { num = 0, discount = 1 } = this.offer ?? {};
     ViewUtil.setSingleSpriteFrame(this.icon, GameResPath.getDropIcByType(row.rewardType), 'game');
     this.labelName.text = RewardRankConfigData.getDataById(row.rewardType)?.getName() ?? '';
@@ -50,8 +47,7 @@ export class HeishiItemCtr extends Hearing {
 
   /** In gold. */
   get price(): number {
-    const { num = 0, discount = 1 } = this.offer ?? {};
-    return Math.floor(num * this.row.skillDesc * discount);
+    return this.offer ? priceOf(this.row, this.offer) : 0;
   }
 
   refreshUI(): void {
@@ -71,10 +67,7 @@ export class HeishiItemCtr extends Hearing {
       services.gui.toast('product.tips37', true);
       return;
     }
-    TaskMgr.Instance.saveTaskDaTa(TaskKind.BlackMarketBuys, 1);
-    offer.isBuy = true;
-    account.gold -= price;
-    const reward = [new CommonRewardData(this.row.rewardType, 1, offer.num)];
+    const reward = [new CommonRewardData(this.row.rewardType, 1, buyOffer(account, this.row))];
     services.gui.open(UIID.CommonRewardGetView, { reward, callback: null });
   }
 }

@@ -1,7 +1,6 @@
-import { monthCardDays } from '../../account/monthCard';
+import { claimCardDay, dailyCardRewards, monthCard, monthCardDays } from '../../account/monthCard';
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
-import type { CommonRewardData } from '../../core/CommonRewardData';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
@@ -11,14 +10,11 @@ import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { GameResPath } from '../../goods/GameResPath';
-import { GiftConfigData } from '../../tables/GiftConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { readRewards } from '../../tables/rewards';
 import { markButton, showOffer } from '../marks';
 import { inCents, priceText, productOf } from '../product';
 
 const advertFree = 401;
-const monthCard = 601;
 const bothCards = 1501;
 
 /** The page of the month card, the advert-free pass, and both together. */
@@ -52,7 +48,7 @@ export class AdPartCtr extends Component {
     show(this.rewardIcon, this.rewardNum, type, count);
     const [type2, count2] = GlobalConfigData.getMonthReward();
     show(this.rewardIcon2, this.rewardNum2, type2, count2);
-    for (const [i, reward] of dailyRewards().entries()) {
+    for (const [i, reward] of dailyCardRewards().entries()) {
       show(this.monRewardIcon[i], this.monRewardNum[i], reward.type, reward.rewardNum);
     }
   }
@@ -106,16 +102,9 @@ export class AdPartCtr extends Component {
 
   onBtnGetClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { freeGift } = smc.account.AccountModel.map;
-    if (freeGift.monthCardDayReward) return;
-    freeGift.monthCardDayReward = true;
+    if (!claimCardDay(smc.account.AccountModel.map)) return;
     const callback = () => services.message.dispatchEvent(GameEvent.TreasureUnlock);
-    services.gui.open(UIID.CommonRewardGetView, { reward: dailyRewards(), callback });
+    services.gui.open(UIID.CommonRewardGetView, { reward: dailyCardRewards(), callback });
     this.RefreshUI();
   }
-}
-
-/** What the month card brings each day. */
-function dailyRewards(): CommonRewardData[] {
-  return readRewards(GiftConfigData.getDataById(monthCard)?.reward ?? '');
 }

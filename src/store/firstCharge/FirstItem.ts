@@ -1,4 +1,4 @@
-import { isDayClaimed, isDayOpen, rewardOfDay } from '../../account/firstCharge';
+import { claimDay, isDayClaimed, isDayOpen, rewardOfDay } from '../../account/firstCharge';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -42,11 +42,7 @@ export class FirstItem extends Hearing {
 
   onItemClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    if (isDayClaimed(account.map, this.dayIndex)) return;
-    account.map.payRecord.firstChargeRewardGetList.push(this.dayIndex);
+    claimDay(smc.account.AccountModel, this.dayIndex);
     this.refreshUI();
-    services.message.dispatchEvent(GameEvent.RefreshNave);
-    account.GetCommonReward(rewardOfDay(this.dayIndex));
   }
 }

@@ -1,9 +1,8 @@
-import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
+import { dailyCatUses, doubleIncomeLeft, nextWaking, wakeCat } from '../../account/luckyCat';
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
-import { GameEvent } from '../../core/GameEvent';
 import { setHeight } from '../../core/looks/setHeight';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
@@ -13,10 +12,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
-import { now } from '../../engine/services/wallClock';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { TaskKind } from '../../tables/TaskKind';
-import { TaskMgr } from '../../tasks/TaskMgr';
 import { luckyRank } from './luckyRank';
 
 /** Wakes the lucky cat, who doubles what the stalls earn for a while: once a day for free, then for adverts. */
@@ -70,27 +66,18 @@ export class DoubleBenefitView extends Screen {
   onBtnGetClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const { usr } = smc.account.AccountModel;
-    if (usr.isDoubleFree) {
-      usr.isDoubleFree = false;
-      begin();
-    } else if (usr.catUseNum >= dailyCatUses) {
+    const waking = nextWaking(usr);
+    if (!waking) {
       services.gui.toast('common.tips3', true);
-    } else {
-      SdkMgr.playRewardVideo(AdType.doubleBenifit, () => {
-        usr.catUseNum++;
-        begin();
-      });
+      return;
     }
+    const wake = () => {
+      wakeCat(usr, waking);
+      services.gui.remove(UIID.DoubleBenefitView);
+    };
+    if (waking === 'free') wake();
+    else SdkMgr.playRewardVideo(AdType.doubleBenifit, wake);
   }
 }
 
 const isAwake = (): boolean => doubleIncomeLeft(smc.account.AccountModel.usr) > 0;
-
-function begin(): void {
-  const { usr } = smc.account.AccountModel;
-  usr.doubleFreeTime = now();
-  usr.catGetGoldNum = 0;
-  TaskMgr.Instance.saveTaskDaTa(TaskKind.LuckyCatUses, 1);
-  services.gui.remove(UIID.DoubleBenefitView);
-  services.message.dispatchEvent(GameEvent.RefreshRedPoint);
-}

@@ -21,7 +21,7 @@ import { ChefConfigData } from '../../tables/ChefConfigData';
 import type { GiftConfigData } from '../../tables/GiftConfigData';
 import { markButton, showOffer } from '../marks';
 import { productOf } from '../product';
-import { advertsWatched, countOf, freeFlags, isDoubled, isOwned } from './packs';
+import { advertsWatched, countOf, isDoubled, isFreeTaken, isOwned, takeFree } from './packs';
 
 /** One pack on the shelf: free once a day, for an advert, or for money. The list uses it for many packs in turn. */
 export class ShopGiftItem extends Hearing {
@@ -85,8 +85,7 @@ export class ShopGiftItem extends Hearing {
 
   /** Today's free gift. */
   private get isTaken(): boolean {
-    const flag = freeFlags[this.data.giftType];
-    return !!flag && smc.account.AccountModel.map.freeGift[flag];
+    return isFreeTaken(smc.account.AccountModel.map, this.data);
   }
 
   private showPrice(): void {
@@ -109,11 +108,7 @@ export class ShopGiftItem extends Hearing {
   }
 
   btn_getFreeGift(): void {
-    const flag = freeFlags[this.data.giftType];
-    if (flag && !this.isTaken) {
-      hand(this.data);
-      smc.account.AccountModel.map.freeGift[flag] = true;
-    }
+    if (takeFree(smc.account.AccountModel.map, this.data)) hand(this.data);
     this.refresh();
   }
 

@@ -7,7 +7,7 @@ import type { GiftConfigData } from '../../tables/GiftConfigData';
 type Flag = { [K in keyof FreeGift]: FreeGift[K] extends boolean ? K : never }[keyof FreeGift];
 
 /** Where it is noted, by gift type, that today's free gift was taken. */
-export const freeFlags: Partial<Record<number, Flag>> = {
+const freeFlags: Partial<Record<number, Flag>> = {
   1: 'freeGift1',
   2: 'freeGift2',
   8: 'freeGift3',
@@ -34,3 +34,15 @@ export function isDoubled(
 
 export const isOwned = (map: SaveUserData, { rewardList: [type, id] }: GiftConfigData): boolean =>
   owns(map, type, id);
+
+/** Today's free gift of this kind is gone. */
+export function isFreeTaken({ freeGift }: SaveUserData, { giftType }: GiftConfigData): boolean {
+  const flag = freeFlags[giftType];
+  return !flag || freeGift[flag];
+}
+
+export function takeFree(map: SaveUserData, gift: GiftConfigData): boolean {
+  if (isFreeTaken(map, gift)) return false;
+  map.freeGift[freeFlags[gift.giftType]!] = true;
+  return true;
+}

@@ -4,18 +4,10 @@ import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { TaskConfigData } from '../../tables/TaskConfigData';
-import { TaskKind, TaskType } from '../../tables/TaskKind';
+import { claimAchievement, claimDailyTask } from '../claims';
 import { TaskMgr } from '../TaskMgr';
 import { TaskRow } from './TaskRow';
 import { TaskList } from './taskLists';
-
-/** What these achievements count begins anew with each step. */
-const countedAnew: readonly TaskKind[] = [
-  TaskKind.ServeGuests,
-  TaskKind.ProcurementChallenges,
-  TaskKind.GoodReviewMinutes,
-  TaskKind.TreasureHunts,
-];
 
 /** One task of the task screen. */
 export class DailyTaskItem extends TaskRow {
@@ -67,17 +59,10 @@ export class DailyTaskItem extends TaskRow {
 
   onBtnRewardClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { taskCfg, taskId, type } = this;
+    const { taskCfg, type } = this;
     const account = smc.account.AccountModel;
-    const claimed =
-      type === TaskList.Daily ? account.usr.dailyTaskRewardId : account.map.saveAchievementTask.finishTask;
-    if (!taskCfg || type === TaskList.Main || claimed.includes(taskId)) return;
-    claimed.push(taskId);
-    account.GetCommonReward(taskCfg.taskReward);
-    const [kind] = taskCfg._taskValues;
-    if (type === TaskList.Achievement && countedAnew.includes(kind))
-      TaskMgr.Instance.clearCounter(TaskType.Achievement, kind);
-    services.message.dispatchEvent(GameEvent.EventTaskFinish);
+    if (taskCfg && type === TaskList.Daily) claimDailyTask(account, taskCfg);
+    if (taskCfg && type === TaskList.Achievement) claimAchievement(account, taskCfg);
   }
 
   onBtnJumpClick(): void {

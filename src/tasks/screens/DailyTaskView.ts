@@ -11,11 +11,10 @@ import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { RewardTips } from '../../goods/RewardTips';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { LangData } from '../../tables/LangData';
 import { readRewards } from '../../tables/rewards';
-import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import type { TaskConfigData } from '../../tables/TaskConfigData';
+import { dailyBox, levelBox, type TaskBox } from '../claims';
 import { TaskMgr } from '../TaskMgr';
 import { DailyTaskItem } from './DailyTaskItem';
 import type { EventNavCtr } from './EventNavCtr';
@@ -106,19 +105,11 @@ export class DailyTaskView extends Screen {
     // The last level of the shop has no tasks.
     this.progressPro.fillRange = total ? Math.min(1, claimed / total) : 0;
     const isFull = total > 0 && claimed >= total;
-    this.box.state = this.isBoxTaken ? 'opened' : isFull ? 'ready' : 'closed';
+    this.box.state = this.taskBox.isTaken(smc.account.AccountModel) ? 'opened' : isFull ? 'ready' : 'closed';
   }
 
-  private get isBoxTaken(): boolean {
-    const { usr } = smc.account.AccountModel;
-    return this.currentType === TaskList.Daily ? usr.isDailyRewardGet : usr.isManageRewardGet;
-  }
-
-  /** What the box of the list on show holds. */
-  private get boxReward(): string {
-    if (this.currentType === TaskList.Daily) return GlobalConfigData.getDailyTaskReward().join('|');
-    const { shopLevel } = smc.account.AccountModel.usr;
-    return ShopLevelConfigData.getDataById(shopLevel + 1)?.upReward ?? '';
+  private get taskBox(): TaskBox {
+    return this.currentType === TaskList.Daily ? dailyBox : levelBox;
   }
 
   private refershBox(): void {
@@ -152,17 +143,14 @@ export class DailyTaskView extends Screen {
   }
 
   private openBox(): void {
-    const account = smc.account.AccountModel;
-    if (this.currentType === TaskList.Daily) account.usr.isDailyRewardGet = true;
-    else account.usr.isManageRewardGet = true;
-    account.GetCommonReward(this.boxReward);
+    this.taskBox.take(smc.account.AccountModel);
     this.box.state = 'opened';
     this.checkRedpoint();
   }
 
   private toggleTips(): void {
     const { node } = this.rewardTips;
-    const rewards = readRewards(this.boxReward);
+    const rewards = readRewards(this.taskBox.reward(smc.account.AccountModel));
     node.active = !node.active && rewards.length > 0;
     if (node.active) this.rewardTips.show(rewards);
   }

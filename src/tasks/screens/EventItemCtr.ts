@@ -7,6 +7,7 @@ import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { byId } from '../../tables/lists';
 import { TaskConfigData } from '../../tables/TaskConfigData';
+import { claimEventTask } from '../claims';
 import { TaskMgr } from '../TaskMgr';
 import { TaskRow } from './TaskRow';
 
@@ -52,11 +53,8 @@ export class EventItemCtr extends TaskRow {
   onBtnRewardClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const { eventInfo, taskId } = this;
-    if (!eventInfo || eventInfo.finishList.includes(taskId)) return;
-    eventInfo.finishList.push(taskId);
+    if (eventInfo) claimEventTask(smc.account.AccountModel, eventInfo, TaskConfigData.getDataById(taskId)!);
     this.refreshBtn();
-    smc.account.AccountModel.GetCommonReward(TaskConfigData.getDataById(taskId)!.taskReward);
-    services.message.dispatchEvent(GameEvent.EventTaskFinish);
   }
 
   onBtnJumpClick(): void {

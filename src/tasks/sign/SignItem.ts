@@ -4,13 +4,13 @@ import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { RewardCell } from '../../goods/Cell';
 import { readRewards } from '../../tables/rewards';
+import { isExtraOpen, isExtraTaken, isToday, signIn } from './rules';
 
 /** One day of the calendar: a reward for coming, and a greater one for an advert. */
 export class SignItem extends Hearing {
@@ -45,28 +45,23 @@ export class SignItem extends Hearing {
   }
 
   refreshUI(): void {
-    const { dayNum, signTime, adGetDayList } = this.saved;
+    const { saved } = this;
+    const { dayNum } = saved;
     const day = this.index + 1;
-    const isToday = day === dayNum && signTime < StringUtil.getCurDayInitTime();
-    const isReached = day < dayNum || isToday;
-    const isSuperTaken = adGetDayList.includes(this.index);
-    this.isCanNormalClick = isToday;
-    this.isCanSuperClick = isReached && !isSuperTaken;
+    this.isCanNormalClick = isToday(saved, day);
+    this.isCanSuperClick = isExtraOpen(saved, day);
     this.dayBg.active = day <= dayNum;
     this.normalGot.active = day < dayNum;
     this.normalCanGet.active = this.isCanNormalClick;
-    this.superGot.active = isReached && isSuperTaken;
+    this.superGot.active = isExtraTaken(saved, day);
     this.superCanGet.active = this.isCanSuperClick;
   }
 
   onBtnNormalClick(): void {
     if (!this.isOpen('isCanNormalClick')) return;
-    const { saved } = this;
     services.audio.playEffect(AudioType.Sound_2);
     smc.account.AccountModel.GetCommonReward(this.normalReward);
-    saved.dayNum++;
-    saved.signTime = services.timer.getLocalTime();
-    services.message.dispatchEvent(GameEvent.RefershSign);
+    signIn(this.saved);
   }
 
   onBtnSuperClick(): void {
