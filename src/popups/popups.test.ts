@@ -69,6 +69,18 @@ test('rewards are granted when the pop-up is closed, and once, however fast the 
   expect(services.gui.has(UIID.CommonRewardGetView)).toBe(false);
 });
 
+test('a reward flies to its own purse, whose number waits for it', async () => {
+  const purse = () => textOf(shown('GoldNode'), 'amount');
+  await game.run(1);
+  open(UIID.CommonRewardGetView, { reward: [reward(DropType.gold, 0, 70)] });
+  await game.run(1);
+  await game.tapAt(...besideBoard());
+  await game.run(0.3);
+  expect([account().gold, purse()]).toEqual([70, '0']);
+  await game.run(1);
+  expect(purse()).toBe('70');
+});
+
 test('two rewards at a time come one after the other', async () => {
   account().GetCommonReward('1-0-100');
   account().GetCommonReward('1-0-20');

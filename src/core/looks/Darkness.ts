@@ -7,6 +7,8 @@ const fadeTime = 0.16;
 
 /** All shades that are open. */
 const open = new Set<Darkness>();
+/** The dark one that was closed last; it may still be fading. */
+let leaving: Node | null = null;
 
 /**
  * On the shade behind a pop-up. However many pop-ups lie over each other, only the foremost one's shade is dark:
@@ -21,18 +23,32 @@ export class Darkness extends Component {
   override onEnable(): void {
     open.add(this);
     share();
+    if (this.isDark) this.takeOver();
   }
   override onDisable(): void {
     open.delete(this);
+    if (this.isDark) leaving = this.node;
     share();
+  }
+
+  /** One pop-up follows the other: the game does not light up in between. */
+  private takeOver(): void {
+    if (!leaving?.isValid || !leaving.isFrozen) return;
+    this.node.opacity = leaving.opacity;
+    leaving.active = false;
+    this.fade();
   }
 
   set(isDark: boolean): void {
     if (isDark === this.isDark) return;
     this.isDark = isDark;
+    this.fade();
+  }
+
+  private fade(): void {
     stopTweens(this.node);
     tween(this.node)
-      .to(fadeTime, { opacity: isDark ? dark : 0 })
+      .to(fadeTime, { opacity: this.isDark ? dark : 0 })
       .start();
   }
 }

@@ -7,7 +7,7 @@ export class PopUp extends Component {
   shade!: Node;
   board!: Node;
   /** Seconds for which the picture stays when the pop-up has left. */
-  protected parting = 0.14;
+  protected parting = 0.2;
 
   override onLoad(): void {
     const { board } = this;
@@ -25,7 +25,8 @@ export class PopUp extends Component {
   leave(): void {
     const { node, shade, board } = this;
     node.freeze();
-    tween(shade).to(0.14, { opacity: 0 }).start();
+    // Another pop-up may be on its way and take the darkness over.
+    tween(shade).delay(0.06).to(0.14, { opacity: 0 }).start();
     tween(board).to(0.14, { scale: 0.94, opacity: 0 }, { easing: 'quadIn' }).start();
     tween(node)
       .delay(this.parting)

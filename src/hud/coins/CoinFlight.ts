@@ -2,8 +2,9 @@ import type { CoinInfo } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
+import type { Landing } from '../../core/looks/Landing';
 import type { Node, Point } from '../../engine/scene/Node';
-import { type Counter, Flight } from './Flight';
+import { Flight } from './Flight';
 
 /** However many piles lie on a table, no more icons than these fly. */
 const mostIcons = 8;
@@ -20,7 +21,7 @@ const worth = ({ num, mult }: CoinInfo): number => num * mult;
 export class CoinFlight extends Flight {
   constructor(
     sky: Node,
-    private readonly counter: Counter,
+    private readonly purse: Landing,
   ) {
     super(sky);
   }
@@ -28,7 +29,7 @@ export class CoinFlight extends Flight {
   start(piles: Piles, from: Point, stallId: number): void {
     this.showNumbers(piles, from, stallId);
     for (const amount of loads(piles)) {
-      void this.carry(DropType.copper, from, this.counter, () => {
+      void this.carry(DropType.copper, from, this.purse, () => {
         smc.account.AccountModel.copper += amount;
       });
     }

@@ -1,5 +1,6 @@
 import type { DropType } from '../../core/enums/DropType';
 import { flyTo } from '../../core/looks/flyTo';
+import type { Landing } from '../../core/looks/Landing';
 import { giveBack, openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import type { Node, Point } from '../../engine/scene/Node';
@@ -21,7 +22,7 @@ export class Flight {
 
   constructor(private readonly sky: Node) {}
 
-  async carry(type: DropType, from: Point, counter: Counter, bring: () => void): Promise<void> {
+  async carry(type: DropType, from: Point, landing: Landing, bring: () => void): Promise<void> {
     const load: Load = { icon: null, bring };
     this.loads.add(load);
     try {
@@ -37,9 +38,9 @@ export class Flight {
     icon.getComponent(FlyCoin)!.initDrop(type);
     icon.worldPosition = from;
     icon.scale = 0.3;
-    flyTo(icon, counter.place, 0.4, () => {
+    flyTo(icon, landing.node, 0.4, () => {
       this.land(load);
-      tween(counter.pulse).to(0.05, { scale: 0.6 }).to(0.05, { scale: 0.45 }).start();
+      landing.pulse();
     });
   }
 
@@ -74,10 +75,4 @@ export class Flight {
     if (load.icon) giveBack(Shop_prefabEnum.flyCoin, load.icon);
     load.bring();
   }
-}
-
-/** Where icons land, and what gives a start when they do. */
-export interface Counter {
-  place: Node;
-  pulse: Node;
 }

@@ -68,7 +68,7 @@ describe('Income on its way', () => {
     expect(account.copper).toBe(before + piles * 20);
     expect(icons()).toBe(0);
     await game.run(0.5);
-    expect(menu.labelCopper.text).toBe(account.getCopperString());
+    expect(menu.labelCopper.label.text).toBe(account.getCopperString());
   });
 
   it('arrives unseen while the player is on an adventure', async () => {

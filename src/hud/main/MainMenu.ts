@@ -22,7 +22,6 @@ import { TaskMgr } from '../../tasks/TaskMgr';
 import { CoinFlight } from '../coins/CoinFlight';
 import { refreshShopDots } from '../dots/shopDots';
 import { territoriesWait } from '../dots/territories';
-import { CountUp } from './CountUp';
 import { refreshFeatureButtons } from './featureButtons';
 import { lessonSteps } from './lessons';
 import { MainMenuButtons } from './MainMenuButtons';
@@ -38,14 +37,10 @@ export class MainMenu extends MainMenuButtons {
   /** The first-charge screen has opened by itself, or no longer needs to. */
   isFirstUnlock = false;
   dataList: readonly TaskConfigData[] = [];
-  private copperCount!: CountUp;
-  private goldCount!: CountUp;
   private coins!: CoinFlight;
 
   override onLoad(): void {
-    this.copperCount = new CountUp(this.labelCopper);
-    this.goldCount = new CountUp(this.labelGold);
-    this.coins = new CoinFlight(this.node, { place: this.coinFlyPos, pulse: this.coinNode });
+    this.coins = new CoinFlight(this.node, this.coinFlyPos);
     this.iris.onDark = () => GameMgr.Instance.shop?.ShopView.hideGost();
     this.iris.onOpen = () => this.wakeUp();
     for (const button of [this.btnGM, this.testBtn]) button.active = services.config.game.isTrial;
@@ -102,8 +97,8 @@ export class MainMenu extends MainMenuButtons {
 
   refreshCopper(): void {
     const account = smc.account.AccountModel;
-    this.copperCount.show(account.copper);
-    this.goldCount.show(account.gold);
+    this.labelCopper.show(account.copper);
+    this.labelGold.show(account.gold);
   }
 
   creatCoin(_: string, [piles, stallId]: GameEventMap[GameEvent.CoinFly]): void {

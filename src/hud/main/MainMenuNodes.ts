@@ -1,3 +1,5 @@
+import type { CountUp } from '../../core/looks/CountUp';
+import type { Landing } from '../../core/looks/Landing';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -6,8 +8,8 @@ import type { Iris } from './Iris';
 
 /** The parts of the main screen, as its prefab hands them over. */
 export abstract class MainMenuNodes extends Component {
-  labelCopper!: Label;
-  labelGold!: Label;
+  labelCopper!: CountUp;
+  labelGold!: CountUp;
   textLevel!: Label;
   progress!: Sprite;
 
@@ -62,9 +64,8 @@ export abstract class MainMenuNodes extends Component {
   adventureRedPoint!: Node;
   gift1RedPoint!: Node;
 
-  /** Where copper flies to, and the icon that feels it land. */
-  coinFlyPos!: Node;
-  coinNode!: Node;
+  /** Where copper flies to. */
+  coinFlyPos!: Landing;
 
   iris!: Iris;
 

@@ -1,3 +1,4 @@
+import { DropType } from '../../core/enums/DropType';
 import { Currency } from '../../core/looks/Currency';
 import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
@@ -12,13 +13,19 @@ export function TopBar(): Element {
         name="CopperNode"
         x={30}
         icon="ic_igold"
+        kind={DropType.copper}
         label="labelCopper"
-        iconNode="coinNode"
+        landing="coinFlyPos"
         click="onBtnAddCopperClick"
-      >
-        <node bindNode="coinFlyPos" x={-80} />
-      </Currency>
-      <Currency name="GoldNode" x={250} icon="ic_idiamond" label="labelGold" click="onBtnAddGoldClick" />
+      />
+      <Currency
+        name="GoldNode"
+        x={250}
+        icon="ic_idiamond"
+        kind={DropType.gold}
+        label="labelGold"
+        click="onBtnAddGoldClick"
+      />
     </node>
   );
 }

@@ -1,3 +1,4 @@
+import { DropType } from '../../core/enums/DropType';
 import { Currency } from '../../core/looks/Currency';
 import { bright } from '../../core/looks/letters';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
@@ -17,6 +18,7 @@ export function MarketPrefab(): Element {
             name="CopperNode"
             x={190}
             icon="ic_igold"
+            kind={DropType.copper}
             label="labelCopper"
             click="onBtnAddCopperClick"
           />

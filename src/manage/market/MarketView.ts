@@ -3,6 +3,7 @@ import { newestMarket } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import type { CountUp } from '../../core/looks/CountUp';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -27,7 +28,7 @@ export class MarketView extends Screen {
   textPower!: Label;
   timeNode!: Node;
   textTime!: Label;
-  labelCopper!: Label;
+  labelCopper!: CountUp;
 
   nowIndex = 0;
   private marketId = 0;
@@ -80,7 +81,7 @@ export class MarketView extends Screen {
   }
 
   private refreshCopper(): void {
-    this.labelCopper.text = smc.account.AccountModel.getCopperString();
+    this.labelCopper.show(smc.account.AccountModel.copper);
   }
 
   // Taps

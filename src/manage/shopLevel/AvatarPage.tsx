@@ -1,5 +1,7 @@
 import { BoundLabel } from '../../account/BoundLabel';
+import { DropType } from '../../core/enums/DropType';
 import { TextButton } from '../../core/looks/Button';
+import { Landing } from '../../core/looks/Landing';
 import { lang } from '../../core/looks/lang';
 import { bright, warm } from '../../core/looks/letters';
 import { Ribbon } from '../../core/looks/Panel';
@@ -81,14 +83,20 @@ function Total({ y, label, value }: { y: number; label: string; value: string })
 function Silk(): Element {
   return (
     <sprite picture="texture/ui/pill" x={-214} y={398} w={170} h={50} click="btn_supplySichou">
-      <sprite picture="texture/common/item/sichou" x={-66} w={52} h={52} />
+      <sprite
+        picture="texture/common/item/sichou"
+        x={-66}
+        w={52}
+        h={52}
+        use={component(Landing, { kind: DropType.silk })}
+      />
       <label
         x={2}
         w={84}
         h={36}
         fit="shrink"
         size={26}
-        use={component(BoundLabel, { path: 'Account.silk' })}
+        use={component(BoundLabel, { path: 'Account.silk', kind: DropType.silk })}
       />
       <sprite picture="texture/icon/plus" x={64} w={38} h={38} />
     </sprite>

@@ -1,3 +1,4 @@
+import { DropType } from '../../core/enums/DropType';
 import { CloseButton, RoundButton, TextButton } from '../../core/looks/Button';
 import { Currency } from '../../core/looks/Currency';
 import { lang } from '../../core/looks/lang';
@@ -54,8 +55,15 @@ export function RestockPrefab(): Element {
 function Purse(): Element {
   return (
     <node y={462}>
-      <Currency name="CopperNode" x={-126} icon="ic_igold" label="textGold" click="OnBtnGoldClick" />
-      <Currency name="powerNode" x={126} icon="shuxinjuan" label="textPower" />
+      <Currency
+        name="CopperNode"
+        x={-126}
+        icon="ic_igold"
+        kind={DropType.copper}
+        label="textGold"
+        click="OnBtnGoldClick"
+      />
+      <Currency name="powerNode" x={126} icon="shuxinjuan" kind={DropType.refershCard} label="textPower" />
     </node>
   );
 }

@@ -6,6 +6,7 @@ import { AudioType } from '../../core/enums/AudioType';
 import { MarketLevel, RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
+import type { CountUp } from '../../core/looks/CountUp';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
@@ -22,8 +23,8 @@ import { askForRoom, RestockItem } from './RestockItem';
 /** Sells packs of food materials: several of them on one bill. */
 export class RestockView extends Screen {
   restockContent!: ListView;
-  textGold!: Label;
-  textPower!: Label;
+  textGold!: CountUp;
+  textPower!: CountUp;
   textTitle!: Label;
   textLevel!: Label;
   textDiscount!: Label;
@@ -72,8 +73,8 @@ export class RestockView extends Screen {
 
   private RefreshMoney(): void {
     const account = smc.account.AccountModel;
-    this.textGold.text = account.getCopperString();
-    this.textPower.text = account.refreshCardNumn;
+    this.textGold.show(account.copper);
+    this.textPower.show(account.refreshCardNumn);
   }
 
   private RefreshCards(): void {

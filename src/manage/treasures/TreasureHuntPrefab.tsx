@@ -1,8 +1,11 @@
+import { DropType } from '../../core/enums/DropType';
 import { RoundButton, TextButton } from '../../core/looks/Button';
+import { Amount } from '../../core/looks/Currency';
+import { Landing } from '../../core/looks/Landing';
 import { lang } from '../../core/looks/lang';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import type { Element } from '../../engine/scene/prefab/Prefab';
+import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { DealButton, DrawButton } from '../../goods/Price';
 import { AddGoldNodeCtr } from './AddGoldNodeCtr';
@@ -36,13 +39,36 @@ function Purses(): Element {
     <node edges={{ top: 64 }}>
       <RoundButton name="btnBack" icon="texture/ui/arrow" x={-310} w={88} bindNode="btnBack" click="close" />
       <sprite picture="texture/ui/pill" x={-84} w={230} h={56}>
-        <sprite picture={gold} x={-100} w={72} h={72} />
-        <label name="labelGold" x={22} w={156} h={42} fit="shrink" size={30} bind="labelGold" />
+        <sprite picture={gold} x={-100} w={72} h={72} use={component(Landing, { kind: DropType.gold })} />
+        <Amount
+          kind={DropType.gold}
+          name="labelGold"
+          x={22}
+          w={156}
+          h={42}
+          fit="shrink"
+          size={30}
+          bind="labelGold"
+        />
       </sprite>
       <node name="btnAddTool" x={176} w={230} h={88} click="btn_addTool">
         <sprite picture="texture/ui/pill" w={220} h={56} />
-        <sprite picture={tool} x={-94} w={72} h={72} />
-        <label name="labelTool" w={90} h={42} fit="shrink" size={30} bind="labelTool" />
+        <sprite
+          picture={tool}
+          x={-94}
+          w={72}
+          h={72}
+          use={component(Landing, { kind: DropType.treasureTool })}
+        />
+        <Amount
+          kind={DropType.treasureTool}
+          name="labelTool"
+          w={90}
+          h={42}
+          fit="shrink"
+          size={30}
+          bind="labelTool"
+        />
         <sprite picture="texture/icon/plus" x={84} w={52} h={52} />
       </node>
       <node name="btnOdds" x={328} w={84} h={88} click="btn_showTips">

@@ -7,11 +7,11 @@ import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
+import type { CountUp } from '../../core/looks/CountUp';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
-import type { Label } from '../../engine/scene/ui/Label';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -22,8 +22,8 @@ const ten = { draws: 10, price: 9 };
 
 /** The garden where treasures are dug up. */
 export class TreasureHuntView extends Screen {
-  labelGold!: Label;
-  labelTool!: Label;
+  labelGold!: CountUp;
+  labelTool!: CountUp;
   addGoldNode!: Node;
   /** The chest that waits in its hole. */
   buried!: Node;
@@ -66,8 +66,8 @@ export class TreasureHuntView extends Screen {
   }
 
   refreshUI(): void {
-    this.labelGold.text = account().getGoldString();
-    this.labelTool.text = account().treasureTool;
+    this.labelGold.show(account().gold);
+    this.labelTool.show(account().treasureTool);
   }
 
   // Digging

@@ -1,4 +1,7 @@
+import { DropType } from '../../core/enums/DropType';
 import { CloseButton, TextButton } from '../../core/looks/Button';
+import { Amount } from '../../core/looks/Currency';
+import { Landing } from '../../core/looks/Landing';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
 import { bright, warm } from '../../core/looks/letters';
@@ -166,8 +169,23 @@ function Bottom(): Element {
   return (
     <node edges={{ bottom: 98 }}>
       <sprite picture="texture/ui/pill" x={-206} w={210} h={60}>
-        <sprite picture={gold} x={-92} w={76} h={76} />
-        <label name="labelGold" x={22} w={136} h={44} fit="shrink" size={32} bind="labelGold" />
+        <sprite
+          picture={gold}
+          x={-92}
+          w={76}
+          h={76}
+          use={component(Landing, { kind: DropType.treasureGold })}
+        />
+        <Amount
+          kind={DropType.treasureGold}
+          name="labelGold"
+          x={22}
+          w={136}
+          h={44}
+          fit="shrink"
+          size={32}
+          bind="labelGold"
+        />
       </sprite>
       <TextButton
         name="btnTreasureHunt"

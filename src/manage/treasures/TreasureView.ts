@@ -5,6 +5,7 @@ import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
+import type { CountUp } from '../../core/looks/CountUp';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import type { Node } from '../../engine/scene/Node';
@@ -21,7 +22,7 @@ import type { TreasureTypeNav } from './TreasureTypeNav';
 
 /** The cabinet in which treasures gather, found ones and their shadows. */
 export class TreasureView extends Screen {
-  labelGold!: Label;
+  labelGold!: CountUp;
   labelAttShop!: Label;
   labelAttAdven!: Label;
   btnHunt!: Node;
@@ -75,7 +76,7 @@ export class TreasureView extends Screen {
   }
 
   refreshUI(): void {
-    this.labelGold.text = smc.account.AccountModel.treasureGold;
+    this.labelGold.show(smc.account.AccountModel.treasureGold);
   }
 
   refreshRedPoint(): void {

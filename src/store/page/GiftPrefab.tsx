@@ -1,3 +1,4 @@
+import { DropType } from '../../core/enums/DropType';
 import { CloseButton } from '../../core/looks/Button';
 import { Currency } from '../../core/looks/Currency';
 import { lang } from '../../core/looks/lang';
@@ -28,8 +29,22 @@ export function GiftPrefab(): Element {
         </Panel>
       </node>
       <sprite picture="texture/hud/roof" w={750} h={130} edges={{ top: 0 }} blocks>
-        <Currency name="copper" x={-240} icon="ic_igold" label="labelCopper" click="onBtnAddCopperClick" />
-        <Currency name="gold" x={-14} icon="ic_idiamond" label="labelGold" click="onBtnAddGoldClick" />
+        <Currency
+          name="copper"
+          x={-240}
+          icon="ic_igold"
+          kind={DropType.copper}
+          label="labelCopper"
+          click="onBtnAddCopperClick"
+        />
+        <Currency
+          name="gold"
+          x={-14}
+          icon="ic_idiamond"
+          kind={DropType.gold}
+          label="labelGold"
+          click="onBtnAddGoldClick"
+        />
         <CloseButton name="btn_close" x={318} click="close" />
       </sprite>
     </PopUpScreen>

@@ -3,6 +3,7 @@ import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
+import type { CountUp } from '../../core/looks/CountUp';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -20,8 +21,8 @@ export class GiftView extends Screen {
   selectedList: Node[] = [];
   adRedPoint!: Node;
   shopRedPoint!: Node;
-  labelCopper!: Label;
-  labelGold!: Label;
+  labelCopper!: CountUp;
+  labelGold!: CountUp;
   page = GiftPage.adCard;
 
   onAdded(page: GiftPage): void {
@@ -71,8 +72,8 @@ export class GiftView extends Screen {
 
   private refreshCopper(): void {
     const account = smc.account.AccountModel;
-    this.labelCopper.text = account.getCopperString();
-    this.labelGold.text = account.getGoldString();
+    this.labelCopper.show(account.copper);
+    this.labelGold.show(account.gold);
   }
 
   onBtnAddCopperClick(): void {

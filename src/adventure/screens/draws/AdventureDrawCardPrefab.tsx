@@ -1,5 +1,7 @@
 import { BoundLabel } from '../../../account/BoundLabel';
+import { DropType } from '../../../core/enums/DropType';
 import { TextButton } from '../../../core/looks/Button';
+import { Landing } from '../../../core/looks/Landing';
 import { lang } from '../../../core/looks/lang';
 import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
@@ -82,7 +84,14 @@ function Purse(): Element {
   return (
     <node x={176} y={426}>
       <sprite picture="texture/ui/pill" x={-36} y={36} w={200} h={52}>
-        <sprite picture="texture/common/item/chuizi" type="contained" x={-78} w={54} h={54} />
+        <sprite
+          picture="texture/common/item/chuizi"
+          type="contained"
+          x={-78}
+          w={54}
+          h={54}
+          use={component(Landing, { kind: DropType.hammer })}
+        />
         <label
           x={18}
           w={120}
@@ -90,7 +99,7 @@ function Purse(): Element {
           fit="shrink"
           size={28}
           ticking
-          use={component(BoundLabel, { path: 'Account.hammerNum' })}
+          use={component(BoundLabel, { path: 'Account.hammerNum', kind: DropType.hammer })}
         />
       </sprite>
       <node name="btn_tips" x={112} y={36} w={80} h={80} click="btn_showTips">

@@ -1,18 +1,18 @@
 import { conditionOf, featureOfPart } from '../../../account/features';
 import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
-import { DropType } from '../../../core/enums/DropType';
 import { GameEvent } from '../../../core/GameEvent';
 import type { GameEventMap } from '../../../core/GameEventMap';
 import { guide } from '../../../core/guide/guide';
 import { Step } from '../../../core/guide/Step';
+import type { CountUp } from '../../../core/looks/CountUp';
+import { Landing } from '../../../core/looks/Landing';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import { UIID } from '../../../core/UIID';
 import { ViewUtil } from '../../../core/ViewUtil';
 import type { Node } from '../../../engine/scene/Node';
 import type { TouchEvent } from '../../../engine/scene/touch/TouchEvent';
-import type { Label } from '../../../engine/scene/ui/Label';
 import { Flight } from '../../../hud/coins/Flight';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
 import { AdventureMgr } from '../../rules/AdventureMgr';
@@ -32,15 +32,15 @@ enum Aim {
 
 /** The controls of the adventure, over the field on which the hero fights. */
 export class AdventureView extends Screen {
-  lebelSilver!: Label;
-  labelGold!: Label;
+  lebelSilver!: CountUp;
+  labelGold!: CountUp;
   pot!: Pot;
   lesson!: AdventureLesson;
   doors!: Doors;
   finger!: Node;
   /** Where flights end. */
-  silverRoot!: Node;
-  expNode!: Node;
+  silverRoot!: Landing;
+  expNode!: Landing;
   flyParent!: Node;
   private fingerGuideNum = Aim.none;
   private flight!: Flight;
@@ -78,19 +78,15 @@ export class AdventureView extends Screen {
 
   private refreshCopper(): void {
     const account = smc.account.AccountModel;
-    this.lebelSilver.text = account.getSilverString();
-    this.labelGold.text = account.getGoldString();
+    this.lebelSilver.show(account.silver);
+    this.labelGold.show(account.gold);
   }
 
   // Rewards on their way
 
   private showCollect(_: string, [reward, from]: GameEventMap[GameEvent.AdventureFlyCoin]): void {
-    const places: Partial<Record<DropType, Node>> = {
-      [DropType.exp]: this.expNode,
-      [DropType.pan]: this.lesson.potNode,
-    };
-    const counter = { place: places[reward.type] ?? this.silverRoot, pulse: this.silverRoot };
-    void this.flight.carry(reward.type, from, counter, () => receive(reward));
+    const landing = Landing.of(reward.type) ?? this.silverRoot;
+    void this.flight.carry(reward.type, from, landing, () => receive(reward));
     void this.flight.tell(`+${reward.rewardNum}`, from);
   }
 

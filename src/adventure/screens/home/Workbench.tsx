@@ -1,6 +1,8 @@
 import { BoundLabel } from '../../../account/BoundLabel';
 import { parts } from '../../../account/save/AdventureInfo';
+import { DropType } from '../../../core/enums/DropType';
 import { TextButton } from '../../../core/looks/Button';
+import { Landing } from '../../../core/looks/Landing';
 import { lang } from '../../../core/looks/lang';
 import { bright } from '../../../core/looks/letters';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
@@ -67,7 +69,13 @@ function Kitchen(): Element {
           />
           <GearCell name="showEquipSp" y={44} w={96} active={false} bind="showEquipSp" />
           <sprite picture="texture/ui/pill" x={146} y={-98} w={132} h={48}>
-            <sprite picture="texture/common/item/ic_guo2" x={-46} w={46} h={46} />
+            <sprite
+              picture="texture/common/item/ic_guo2"
+              x={-46}
+              w={46}
+              h={46}
+              use={component(Landing, { kind: DropType.pan })}
+            />
             <label
               x={16}
               w={76}
@@ -75,7 +83,7 @@ function Kitchen(): Element {
               fit="shrink"
               size={28}
               ticking
-              use={component(BoundLabel, { path: 'Account.boxNum' })}
+              use={component(BoundLabel, { path: 'Account.boxNum', kind: DropType.pan })}
             />
           </sprite>
         </node>
