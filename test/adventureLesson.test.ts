@@ -77,6 +77,16 @@ it('lets a player fight and go home who broke it off for another lesson', async 
   await game.until(() => !shown('AdventureView'), 'the street');
 });
 
+it('opens the way home to a player who left it before the first fight', async () => {
+  const run = await untaught(3);
+  const { game, shown, account } = run;
+  await playAdventure(run, () => account.guideStep === 510 && !!shown('ring'));
+  for (let tap = 0; tap < 10; tap++) await game.tapAt(-300, -560);
+  await game.run(2);
+  await game.tap(shown('btnBack')!);
+  await game.until(() => !shown('AdventureView'), 'the street');
+});
+
 it('plays on the larger street too', async () => {
   const run = await untaught(5);
   await playAdventure(run, () => run.account.guideStep === 510);

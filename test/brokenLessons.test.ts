@@ -117,3 +117,21 @@ it.each<[string, Lesson]>([
   },
   60_000,
 );
+
+it('begins anew with the next cause for it: a full washing place, a challenge', async () => {
+  const washing = await start(undefined, (map) => leave(map, 802, 28));
+  const { Wash } = await import('../src/restaurant/kitchen/Wash');
+  const wash = washing.street.washNode.getComponent(Wash)!;
+  for (let bowl = 0; bowl < 5; bowl++) wash.addBowl();
+  await washing.game.until(() => washing.account.guideStep === 801, 'the stopped belt');
+
+  const market = await start(undefined, (map) => {
+    leave(map, 1004, 28);
+    map.user.isMergeGuideFinish = true;
+  });
+  for (const name of ['foodDesk', 'btnUp', 'btnChallenge']) {
+    await market.game.run(0.7);
+    await market.game.tap(market.shown(name)!);
+  }
+  await market.game.until(() => market.account.guideStep === 1001, 'the challenge');
+}, 60_000);

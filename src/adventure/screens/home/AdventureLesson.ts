@@ -16,6 +16,9 @@ import { AdventureMgr } from '../../rules/AdventureMgr';
 const { avatar, ghost } = AvatarSpineType;
 const say = (speaker: AvatarSpineType, text: number) => new talkData(speaker, text, AvatarFaceType.idle);
 
+/** Who has left the lesson hears no more of it for so long. */
+const patience = 1;
+
 /**
  * The lesson of the adventure, from the first look at the field on. Each tap goes on from the saved step that it
  * belongs to; `passIdleGuide` is set when the game was started anew meanwhile, and what is left of the fight is
@@ -33,6 +36,8 @@ export class AdventureLesson extends Hearing {
   taskNode!: Node;
   /** The first monsters come once the player has read what to do with them. */
   private isExplaining = false;
+  /** Seconds since the lesson last spoke or pointed. */
+  private silence = 0;
 
   override onLoad(): void {
     this.hear(GameEvent.GuideNext, this.guideNext);
@@ -48,10 +53,13 @@ export class AdventureLesson extends Hearing {
   }
 
   /** A player who breaks the lesson off for another one can fight and go back as usual. */
-  override update(): void {
-    // The player may also have left the lesson.
-    if (this.isExplaining && !this.maskNode.active && !services.gui.has(UIID.GuideView)) this.letFight();
-    const isUnderWay = this.step >= Step.firstFight && this.step <= Step.nextFight;
+  override update(dt: number): void {
+    const isSpeaking = this.maskNode.active || services.gui.has(UIID.GuideView);
+    this.silence = isSpeaking ? 0 : this.silence + dt;
+    const isLeft = this.silence > patience;
+    if (this.isExplaining && isLeft) this.letFight();
+    const first = isLeft ? Step.firstSkill : Step.firstFight;
+    const isUnderWay = this.step >= first && this.step <= Step.nextFight;
     if (isUnderWay || !this.isFirstVisit) return;
     services.message.dispatchEvent(GameEvent.MonsterLeave);
     this.freeField();
@@ -64,6 +72,7 @@ export class AdventureLesson extends Hearing {
 
   private letFight(): void {
     this.isExplaining = false;
+    this.guideNode.active = false;
     services.adventureTimer.enabled = true;
   }
 
@@ -163,7 +172,6 @@ export class AdventureLesson extends Hearing {
     guide.close();
     this.letFight();
     this.maskNode.active = this.step === Step.fight;
-    this.guideNode.active = false;
   }
 
   /** Whatever the player makes of the result, the way on and the way back are open from now on. */
