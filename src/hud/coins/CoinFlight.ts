@@ -10,8 +10,6 @@ import { Flight } from './Flight';
 const mostIcons = 8;
 /** Stalls up to this one stand at the left, where their coins lie further out. */
 const lastLeftStall = 3;
-/** Each number stands above the one before, so that all can be read. */
-const lineHeight = 34;
 
 type Piles = readonly Readonly<CoinInfo>[];
 
@@ -43,8 +41,8 @@ export class CoinFlight extends Flight {
   /** What each pile held rises above the table. */
   private showNumbers(piles: Piles, { x, y }: Point, stallId: number): void {
     const side = stallId <= lastLeftStall ? -70 : 0;
-    for (const [line, { num, mult }] of piles.slice(0, mostIcons).entries()) {
-      const place = { x: x + side + GameTool.randInt(-30, 30), y: y + line * lineHeight };
+    for (const { num, mult } of piles.slice(0, mostIcons)) {
+      const place = { x: x + side + GameTool.randInt(-30, 30), y };
       void this.tell(mult === 1 ? `+${num}` : `+${num} * ${mult}`, place);
     }
   }

@@ -9,6 +9,8 @@ import { Label } from '../../engine/scene/ui/Label';
 import { FlyCoin } from './FlyCoin';
 
 const ready = { icons: 20, labels: 8 };
+/** Texts from one place stand above each other, so that all can be read. */
+const lineHeight = 34;
 
 /** Something on its way. */
 interface Load {
@@ -19,6 +21,7 @@ interface Load {
 /** Carries icons to the counters. What an icon brings is the player's when it lands. */
 export class Flight {
   private readonly loads = new Set<Load>();
+  private readonly texts = new Set<Point>();
 
   constructor(private readonly sky: Node) {}
 
@@ -51,13 +54,25 @@ export class Flight {
       () => false,
     );
     if (!isReady || !this.sky.isValid) return;
+    const place = this.freeLine(at);
+    this.texts.add(place);
     const node = this.sky.addChild(takeNode(Shop_prefabEnum.coinNum));
-    node.worldPosition = at;
+    node.worldPosition = place;
     node.getComponent(Label)!.text = text;
+    node.opacity = 1;
+    tween(node).delay(0.35).to(0.15, { opacity: 0 }).start();
     tween(node)
       .by(0.5, { y: 30 })
-      .call(() => giveBack(Shop_prefabEnum.coinNum, node))
+      .call(() => {
+        this.texts.delete(place);
+        giveBack(Shop_prefabEnum.coinNum, node);
+      })
       .start();
+  }
+
+  private freeLine({ x, y }: Point): Point {
+    const isTaken = [...this.texts].some((one) => Math.hypot((one.x - x) / 3, one.y - y) < lineHeight);
+    return isTaken ? this.freeLine({ x, y: y + lineHeight }) : { x, y };
   }
 
   /** Nothing may be lost in the air when the player leaves. True when something was. */

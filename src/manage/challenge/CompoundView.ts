@@ -164,12 +164,14 @@ export class CompoundView extends Screen {
     node.active = true;
     node.worldPosition = place;
     node.scale = Math.min(1.6, 0.9 + this.combo.combomNum * 0.1);
+    node.opacity = 1;
     tween(node)
       .by(0.5, { y: 100 }, { easing: 'quadOut' })
       .call(() => {
         node.active = false;
       })
       .start();
+    tween(node).delay(0.32).to(0.18, { opacity: 0 }).start();
   }
 
   override update(dt: number): void {

@@ -85,11 +85,17 @@ export class GoodsItem extends Component {
     this.fly(to, GameTool.getDistance(this.node, to) / returnSpeed, then);
   }
 
-  /** Melts into its two twins. */
+  /** Melts into its two twins, and bursts with them. */
   vanish(to: Point): void {
     this.finger = -1;
-    this.fly(to, 0.2, () => this.node.destroy());
-    tween(this.icon.node).delay(0.1).to(0.1, { scaleX: 0.5, scaleY: 0.5 }).start();
+    this.fly(to, 0.2);
+    tween(this.icon.node)
+      .delay(0.1)
+      .to(0.1, { scale: 0.6 })
+      .to(0.12, { scale: 1 }, { easing: 'quadOut' })
+      .to(0.08, { scale: 0 })
+      .call(() => this.node.destroy())
+      .start();
   }
 
   private onTouchStart({ id }: TouchEvent): void {

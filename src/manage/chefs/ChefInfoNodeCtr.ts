@@ -23,6 +23,8 @@ const effectTime = 0.5;
 
 /** What one skin of a chef is worth, and its next star. */
 export class ChefInfoNodeCtr extends Hearing {
+  /** Hidden until there is a chef to show. */
+  facts!: Node;
   spineRole!: Skeleton;
   spineRoleUp!: Skeleton;
   titleBg!: Node;
@@ -59,6 +61,7 @@ export class ChefInfoNodeCtr extends Hearing {
 
   SetData(skinId: number): void {
     this.cfg = ChefConfigData.getDataById(skinId)!;
+    this.facts.active = true;
     const { cfg } = this;
     showChef(this, cfg);
     ViewUtil.setSingleSpriteFrame(

@@ -13,8 +13,10 @@ export function ChefInfoPanel(props: NodeProps): Element {
   return (
     <node name="infoNode" use={ChefInfoNodeCtr} bind="infoNode" {...props}>
       <sprite picture="texture/ui/inset" w={664} h={420} />
-      <Figure />
-      <Worth />
+      <node bindNode="facts" active={false}>
+        <Figure />
+        <Worth />
+      </node>
       <skeleton
         name="spine"
         x={-206}
