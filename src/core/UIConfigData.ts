@@ -8,12 +8,30 @@ export interface UIConfig {
   bundle?: string;
   /** Asked for while it is open, it is opened anew on top; any other screen waits until the first has left. */
   isPlace?: boolean;
+  /** Comes unasked. Of all news one shows at a time, the next when that one has left. */
+  isNews?: boolean;
 }
+
+const news: readonly UIID[] = [
+  UIID.ShopUpgradeView,
+  UIID.GuestUnlockView,
+  UIID.StallUnlockView,
+  UIID.CommonRewardGetView,
+];
 
 /** Screens of the game bundle whose prefab bears the screen's name. */
 function inGame(layer: LayerType, ids: readonly UIID[], isPlace?: boolean): Record<number, UIConfig> {
   return Object.fromEntries(
-    ids.map((id) => [id, { layer, prefab: `prefab/${UIID[id]}`, bundle: 'game', isPlace }]),
+    ids.map((id) => [
+      id,
+      {
+        layer,
+        prefab: `prefab/${UIID[id]}`,
+        bundle: 'game',
+        isPlace,
+        isNews: news.includes(id) || undefined,
+      },
+    ]),
   );
 }
 

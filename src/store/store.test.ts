@@ -43,7 +43,8 @@ beforeEach(async () => {
 
 async function open<S extends UIID>(screen: S, ...opening: Opening<S>): Promise<void> {
   services.gui.popup.clear(true);
-  for (const screen of [UIID.GiftView, UIID.FirstChargeView]) services.gui.remove(screen);
+  for (const screen of [UIID.GuestUnlockView, UIID.GiftView, UIID.FirstChargeView])
+    services.gui.remove(screen);
   await game.run(0.5);
   services.gui.open(screen, ...opening);
   await game.run(0.5);

@@ -88,6 +88,19 @@ describe('a screen', () => {
     expect(gui.has(UIID.CommonRewardGetView)).toBe(false);
   });
 
+  it('with news waits until the player has read other news, on whatever layer', async () => {
+    const show = (...ids: UIID[]) => ids.filter((id) => gui.has(id));
+    const all = [UIID.GuestUnlockView, UIID.ShopUpgradeView, UIID.CommonRewardGetView];
+    for (const id of all) gui.open(id);
+    await Promise.resolve();
+    const seen = all.map(() => {
+      const open = show(...all);
+      gui.remove(open[0]);
+      return open;
+    });
+    expect(seen).toEqual([[UIID.GuestUnlockView], [UIID.ShopUpgradeView], [UIID.CommonRewardGetView]]);
+  });
+
   it('that waits for its turn brings the one before it to the top, where it can be closed', async () => {
     await opened(UIID.CommonRewardGetView, UIID.ItemInfoView);
     gui.open(UIID.CommonRewardGetView, 'next');

@@ -35,6 +35,8 @@ export class LayerManager {
     for (const layer of [game, adventureUi, ui, popup, dialog, system, notify, guide]) {
       root.addChild('node' in layer ? layer.node : layer);
     }
+    const allLayers = Object.values(this.screens);
+    for (const layer of allLayers) layer.allLayers = allLayers;
   }
 
   get portrait(): boolean {

@@ -23,13 +23,15 @@ export class ScreenLayer {
   readonly node: Node;
   private readonly views = new Map<string, ViewParams>();
   private readonly waiting: ViewParams[] = [];
+  /** The layers whose news take turns. */
+  allLayers: readonly ScreenLayer[] = [this];
 
   constructor(name: string) {
     this.node = createLayerNode(name);
   }
 
   add(config: UIConfig, params: unknown, callbacks: ScreenCallbacks = {}): void {
-    const { prefab, bundle = 'resources', isPlace } = config;
+    const { prefab, bundle = 'resources', isPlace, isNews = false } = config;
     const old = this.views.get(prefab);
     this.enter({
       uuid: `${prefab}#${++opened}`,
@@ -37,6 +39,7 @@ export class ScreenLayer {
       bundle,
       params,
       callbacks,
+      isNews,
       valid: true,
       node: null,
     });
@@ -81,7 +84,7 @@ export class ScreenLayer {
   }
 
   protected enter(view: ViewParams): void {
-    const open = this.views.get(view.prefabPath);
+    const open = this.before(view);
     if (open) {
       this.waiting.push(view);
       // Below another screen the player could not close it.
@@ -92,6 +95,19 @@ export class ScreenLayer {
     this.views.set(view.prefabPath, view);
     void this.show(view);
     this.changed();
+  }
+
+  /** The open screen that this one waits for. */
+  private before({ prefabPath, isNews }: ViewParams): ViewParams | undefined {
+    const others = isNews ? this.allLayers.flatMap((layer) => [...layer.views.values()]) : [];
+    return this.views.get(prefabPath) ?? others.find((one) => one.isNews);
+  }
+
+  private enterNext(): void {
+    const next = this.waiting.find((one) => !this.before(one));
+    if (!next) return;
+    this.waiting.splice(this.waiting.indexOf(next), 1);
+    this.enter(next);
   }
 
   /** A screen is on its way, has come or has left. */
@@ -111,8 +127,7 @@ export class ScreenLayer {
 
   protected left(view: ViewParams): void {
     this.views.delete(view.prefabPath);
-    const next = this.waiting.findIndex((one) => one.prefabPath === view.prefabPath);
-    if (next >= 0) this.enter(this.waiting.splice(next, 1)[0]);
+    for (const layer of this.allLayers) layer.enterNext();
     this.changed();
   }
 

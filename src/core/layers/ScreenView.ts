@@ -24,6 +24,7 @@ export interface ViewParams {
   bundle: string;
   params: unknown;
   callbacks: ScreenCallbacks;
+  isNews: boolean;
   /** False once the removal has begun. */
   valid: boolean;
   node: Node | null;
