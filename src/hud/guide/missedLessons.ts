@@ -39,11 +39,6 @@ const brokenOff = ({ from, to, at, isDue = () => true, isUndisturbed = false }: 
 /** The opening itself is under way. */
 const isStreetCovered = () => GameMgr.Instance.shop?.ShopView.cookMaskNode?.active;
 
-const isAtTask =
-  (mainTask: number) =>
-  ({ usr }: AccountModelComp): boolean =>
-    usr.mainTaskId === mainTask;
-
 /** Those that were begun come first: the next lesson would wipe out the step that they have reached. */
 export const missedLessons: readonly Missed[] = [
   brokenOff({
@@ -70,7 +65,12 @@ export const missedLessons: readonly Missed[] = [
     at: Step.keeperNews,
     isDue: ({ map }) => map.saveKeeper.time === 0,
   }),
-  brokenOff({ from: Step.chefNews, to: Step.chefChange, at: Step.chefNews, isDue: isAtTask(57) }),
+  brokenOff({
+    from: Step.chefNews,
+    to: Step.chefChange,
+    at: Step.chefNews,
+    isDue: ({ usr }) => usr.mainTaskId === 57,
+  }),
   { isDue: isAdventureLessonDue, begin: startAdventureLesson },
   { isDue: isResearchLessonDue, begin: startResearchLesson },
   { isDue: isHuntLessonDue, begin: startHuntLesson },
