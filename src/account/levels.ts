@@ -1,3 +1,4 @@
+import { behindCurtain } from '../core/curtain/behindCurtain';
 import { GameEvent } from '../core/GameEvent';
 import { Step } from '../core/guide/Step';
 import { services } from '../core/services';
@@ -54,14 +55,14 @@ export function resumeLevelUp(account: AccountModelComp): void {
 function announceLevel(account: AccountModelComp): void {
   services.gui.open(UIID.ShopUpgradeView, () => {
     account.usr.levelUp = LevelUp.Rewarded;
-    if (account.shopLevel === secondStreetLevel) moveToSecondStreet(account).catch(console.error);
+    if (account.shopLevel === secondStreetLevel)
+      behindCurtain(() => moveToSecondStreet(account).catch(console.error));
     else payLevel(account);
   });
 }
 
 /** The reward comes once the player has seen the new street. */
 async function moveToSecondStreet(account: AccountModelComp): Promise<void> {
-  services.gui.open(UIID.Loading2, () => {});
   try {
     await neighbours.game.upgradeShowNode();
   } finally {

@@ -122,8 +122,10 @@ describe('A new shop level', () => {
       joinAccount({ game: { ...alone.game, upgradeShowNode } });
       account.shopLevel = 5;
       close();
-      expect(upgradeShowNode).toHaveBeenCalledOnce();
       expect(screens()).toEqual([UIID.ShopUpgradeView, UIID.Loading2]);
+      expect(upgradeShowNode, 'while the street can be seen').not.toHaveBeenCalled();
+      close();
+      expect(upgradeShowNode).toHaveBeenCalledOnce();
       if (isClosed) await restart();
       else {
         await Promise.resolve();

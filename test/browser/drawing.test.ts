@@ -111,3 +111,17 @@ test('what was not drawn for a while shows again as it is by then', async () => 
   expect([hidden, before].includes(shown)).toBe(false);
   expect((await change('masked.x -= 50; masked.children[0].y += 60')) === before).toBe(true);
 });
+
+test('what leaves with a scene fades out of the picture', async () => {
+  const page = await open();
+  await look(page);
+  const [begin, end] = (await page.evaluate(`(async () => {
+    cut();
+    const begin = middle(490, 350);
+    const { time } = tree;
+    while (tree.time < time + 0.3) await new Promise(requestAnimationFrame);
+    return [begin, middle(490, 350)];
+  })()`)) as number[];
+  expect(Math.abs(begin), 'both apples').toBeLessThan(4);
+  expect(end, 'the right one').toBeGreaterThan(190);
+});

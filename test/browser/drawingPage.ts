@@ -1,5 +1,6 @@
 import { Screen } from '../../src/engine/render/Screen';
 import { loadPage } from '../../src/engine/render/textures';
+import { dissolve } from '../../src/engine/scene/dissolve';
 import { Node } from '../../src/engine/scene/Node';
 import { designWidth, tree } from '../../src/engine/scene/SceneTree';
 import { Cover } from '../../src/engine/scene/ui/Cover';
@@ -59,7 +60,11 @@ export async function draw(): Promise<void> {
     const [left, right] = [Math.min, Math.max].map((of) => columns.reduce((a, b) => of(a, b)));
     return ((left + right) / 2 - width / 2) / scale;
   };
-  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle, masked });
+  const cut = () => {
+    dissolve(0.2);
+    tree.root.children[0].active = false;
+  };
+  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle, masked, cut, tree });
 }
 
 /** Four texts, one below the other, each drawn in a way of its own. */

@@ -1,10 +1,12 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { Change, changes } from '../scene/changes';
+import { wanted } from '../scene/dissolve';
 import type { Node } from '../scene/Node';
 import { designHeight, designWidth, tree } from '../scene/SceneTree';
 import { Label } from '../scene/ui/Label';
 import { setTextMeasure } from '../scene/ui/measureText';
 import { drawnLabels, sharpness } from './LabelDrawing';
+import { LastPicture } from './LastPicture';
 import { NodeView } from './NodeView';
 import { measure, onLetters } from './text';
 import { sendNextPage } from './textures';
@@ -17,6 +19,7 @@ export class Screen {
   readonly canvas = document.createElement('canvas');
   private readonly renderer = new WebGLRenderer();
   private readonly stage = new Container();
+  private lastPicture: LastPicture | null = null;
   private frameRate = 60;
   private last = 0;
 
@@ -51,6 +54,10 @@ export class Screen {
 
   /** Brings the display in line with the tree and draws it. */
   draw(): void {
+    if (wanted.seconds) {
+      this.lastPicture = new LastPicture(this.renderer, this.stage, wanted.seconds);
+      wanted.seconds = 0;
+    }
     const changed = changes.nodes!;
     // Following a change may note further ones, for the nodes above.
     for (let i = 0; i < changed.length; i++) {
@@ -62,6 +69,7 @@ export class Screen {
     }
     changed.length = 0;
     this.renderer.render(this.stage);
+    if (!this.lastPicture?.draw()) this.lastPicture = null;
     sendNextPage(this.renderer);
   }
 

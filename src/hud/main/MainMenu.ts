@@ -13,6 +13,7 @@ import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talk
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { LangData } from '../../tables/LangData';
@@ -200,6 +201,7 @@ export class MainMenu extends MainMenuButtons {
   }
 
   private showShop(): void {
+    dissolve();
     GameMgr.Instance.hideAdventure();
     services.message.dispatchEvent(GameEvent.MainMenuSwitchTop, true);
     services.gui.remove(UIID.AdventureView);
@@ -215,6 +217,7 @@ export class MainMenu extends MainMenuButtons {
       return false;
     }
     this.sceneType = GameSceneType.SceneAdventure;
+    dissolve();
     void GameMgr.Instance.showAdventure();
     services.gui.open(UIID.AdventureView, argument);
     GameMgr.Instance.isInShopPart = false;

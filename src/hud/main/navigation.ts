@@ -1,12 +1,14 @@
 import { Feature, isOpenOrSaysWhy } from '../../account/features';
 import { passStep } from '../../account/passStep';
 import { smc } from '../../account/smc';
+import { behindCurtain } from '../../core/curtain/behindCurtain';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import type { Opening } from '../../core/screens/ScreenArguments';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import type { MainMenu } from './MainMenu';
@@ -73,10 +75,11 @@ function enterAdventure(menu: MainMenu): void {
   const enter = () => {
     // A lesson may have called the player back meanwhile.
     if (menu.sceneType !== GameSceneType.SceneAdventure) return;
+    dissolve();
     void game.showAdventure();
     services.gui.open(UIID.AdventureView);
   };
   // The first visit of a run takes a moment to build.
-  if (game.isFirstChangeAdv) services.gui.open(UIID.Loading2, enter);
+  if (game.isFirstChangeAdv) behindCurtain(enter);
   else enter();
 }

@@ -4,6 +4,7 @@ import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel, Shade } from '../../core/looks/Panel';
+import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
@@ -14,7 +15,7 @@ import { SuccessNodeCtr } from './SuccessNodeCtr';
 
 export function CompoundPrefab(): Element {
   return (
-    <node name="CompoundView" edges={whole} use={CompoundView} blocks>
+    <node name="CompoundView" edges={whole} use={[CompoundView, SoftCut]} blocks>
       <node name="gameContent" edges={whole} bindNode="gameContent" />
       <Head />
       <ScoreBarPrefab y={338} />

@@ -1,6 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { Ribbon } from '../../core/looks/Panel';
+import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { GuestStoryView } from './GuestStoryView';
@@ -9,7 +10,7 @@ const scale = 1.8;
 
 export function GuestStoryPrefab(): Element {
   return (
-    <node name="GuestStoryView" edges={whole} use={GuestStoryView} blocks>
+    <node name="GuestStoryView" edges={whole} use={[GuestStoryView, SoftCut]} blocks>
       <Street />
       <node name="btn_next" edges={whole} click="onBtnNextClick" />
       <Words />

@@ -1,6 +1,7 @@
 import { ratingName } from '../../account/ratingName';
 import type { SaveMarkets } from '../../account/save/restaurant';
 import { smc } from '../../account/smc';
+import { behindCurtain } from '../../core/curtain/behindCurtain';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
@@ -97,8 +98,8 @@ export class MarketItem extends Hearing {
     TaskMgr.Instance.saveTaskDaTa(TaskKind.ProcurementChallenges, 1);
     account.power--;
     services.gui.remove(UIID.MarketView);
-    services.gui.open(UIID.Loading2, () => {});
-    services.gui.open(UIID.CompoundView, this.cfg.id);
+    const { id } = this.cfg;
+    behindCurtain(() => services.gui.open(UIID.CompoundView, id));
   }
 
   onBtnBuyClick(): void {

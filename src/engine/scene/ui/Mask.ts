@@ -7,9 +7,4 @@ export class Mask extends Component {
     this.node.clips = true;
     this.node.mark(Change.component);
   }
-
-  override onDestroy(): void {
-    this.node.clips = false;
-    this.node.mark(Change.component);
-  }
 }
