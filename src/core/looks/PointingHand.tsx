@@ -24,16 +24,32 @@ class Tapping extends Component {
 
 let hint: Node | null = null;
 
+/** Seconds in which a player finds the hand. */
+const noticed = 4;
+
 /** A new hint takes the old one's place, and none shines through what lies over it. */
 class Hint extends Component {
+  isOver = false;
+  private shownFor = 0;
+
   override onEnable(): void {
+    this.isOver = false;
+    this.shownFor = 0;
     if (hint !== this.node && hint?.isValid) hint.active = false;
     hint = this.node;
   }
 
-  override update(): void {
+  override update(dt: number): void {
     this.node.isDrawn = !isCovered(this.node);
+    this.shownFor += dt;
+    if (this.isOver && this.shownFor >= noticed) this.node.active = false;
   }
+}
+
+/** What the hand shows has ended by itself; the hand stays until the player can have seen it. */
+export function letHintEnd(hand: Node): void {
+  const shown = hand.getComponent(Hint);
+  if (shown) shown.isOver = true;
 }
 
 /** The hand that shows where a task leads. */

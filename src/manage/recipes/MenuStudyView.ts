@@ -27,6 +27,8 @@ import type { StudyResult } from './StudyResult';
 
 const mostIngredients = 4;
 const cookingTime = 2.5;
+/** The new dish is admired before anybody talks about it. */
+const triumphTime = 1.5;
 
 /** The kitchen where new recipes are found: a dish, some ingredients, and luck. */
 export class MenuStudyView extends Screen {
@@ -233,7 +235,9 @@ export class MenuStudyView extends Screen {
     const account = smc.account.AccountModel;
     if (!isFound || account.guideStep !== Step.research) return;
     account.guideStep = Step.researched;
-    guide.talk(new talkData(AvatarSpineType.avatar, 821101, AvatarFaceType.idle));
+    // By the timer: the player may have closed the screen by then.
+    const words = new talkData(AvatarSpineType.avatar, 821101, AvatarFaceType.idle);
+    services.timer.scheduleOnce(() => guide.talk(words), triumphTime);
   }
 
   OnCloseFinishNode(): void {

@@ -1,5 +1,6 @@
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
+import { letHintEnd } from '../../core/looks/PointingHand';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import type { Node } from '../../engine/scene/Node';
@@ -55,12 +56,13 @@ export abstract class Station extends Hearing {
 
   private end(): void {
     this.isTween = false;
-    this.finger.active = false;
+    letHintEnd(this.finger);
     this.finish();
   }
 
   btn_addSpeed(): void {
     services.audio.playEffect(AudioType.Sound_2);
+    this.finger.active = false;
     if (!this.isTween) return;
     this.work?.stop();
     this.end();

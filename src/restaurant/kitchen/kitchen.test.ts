@@ -3,6 +3,7 @@ import { account } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import type { Headless } from '../../engine/headless/Headless';
+import { designWidth } from '../../engine/scene/SceneTree';
 import { GameMgr } from '../game/GameMgr';
 import { openStreet, stallAt } from '../testing/openStreet';
 import { CookBase } from './CookBase';
@@ -78,4 +79,12 @@ it('works a quarter faster under the eyes of the manager, but only at what is un
   expect(wash.proSprite.fillRange).toBeCloseTo(0.625, 1);
   services.message.dispatchEvent(GameEvent.AdminSupervise, false);
   expect(wash.speedUpNode.active).toBe(false);
+});
+
+it('calls out words that fit the screen, at its very edge', async () => {
+  const { tipsCtr } = cutting;
+  tipsCtr.showTips('Dish preparation is complete!');
+  await game.run(0.2);
+  const { worldPosition, width } = tipsCtr.node;
+  expect(Math.abs(worldPosition.x) + width / 2).toBeLessThan(designWidth / 2);
 });

@@ -21,6 +21,8 @@ const { idle, fear, angry, expectation } = AvatarFaceType;
 
 const firstGuestSpeed = 120;
 const sweepingTime = 2;
+/** The clean street is seen before anybody talks about it. */
+const admiringTime = 1.2;
 
 /** What the street plays of the guide's lessons. Each handler acts at the saved step that it owns. */
 export abstract class StreetLessons extends StreetNodes {
@@ -77,7 +79,8 @@ export abstract class StreetLessons extends StreetNodes {
     this.showMaskNode(false);
     this.cookNode.getComponent(CookBase)!.isCanCook = true;
     this.step = Step.cleanStreet;
-    guide.talk(new talkData(pet, 810601, expectation), new talkData(avatar, 810602, idle));
+    const words = [new talkData(pet, 810601, expectation), new talkData(avatar, 810602, idle)];
+    this.scheduleOnce(() => guide.talk(...words), admiringTime);
     services.message.dispatchEvent(GameEvent.GuideEnd);
   }
 

@@ -6,6 +6,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
+import { letHintEnd } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
@@ -20,18 +21,20 @@ import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { playOnce } from '../playOnce';
 import { runBar } from '../runBar';
+import { Hint } from '../scene/Hint';
 import { cookingAnimation } from './chefFigure';
 import { StallCounter } from './StallCounter';
 import { StallState } from './StallState';
 
 /** The first dish waits until a new player has read how to hurry it. */
-const lessonTime = 8;
+const lessonTime = 20;
 
 /**
  * Turns orders into dishes. A dish needs a recipe that is known, a cut plate and the food materials, and the signs
  * over the counter tell which of these is missing.
  */
 export abstract class StallCooking extends StallCounter {
+  protected fingerType = 0;
   private cookTween: Tween<Node> | null = null;
   /** The dish is served, and its plate still to be given up. */
   private isPlateUsed = false;
@@ -164,7 +167,7 @@ export abstract class StallCooking extends StallCounter {
   foodMakeOver(): void {
     this.passCookingLesson();
     this.cookTween = null;
-    this.finger.active = false;
+    if (this.fingerType === Hint.SpeedUp) letHintEnd(this.finger);
     const level = this.getFoodLevel();
     // Orders that come while the cook still triumphs are new ones, and stay.
     this.model.waiteToDoMenu = [];

@@ -35,6 +35,8 @@ export abstract class StallCounter extends Component {
   worktop!: Sprite;
   front!: Sprite;
   pot!: Sprite;
+  /** Where a tap takes the coins. */
+  table!: Node;
   coinRoot!: Node;
   /** Carries the coins, and what shows over them. */
   tabletop!: Node;

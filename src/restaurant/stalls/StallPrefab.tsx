@@ -24,8 +24,9 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <sprite name="awning" bindNode="awning" />
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
-      {/* The cook too: whoever taps near the coins means them. */}
-      <node name="table" y={108} w={206} h={116} click="btn_tableClick" />
+      {/* The cook too: whoever taps near the coins means them, and where there are none, the stall. */}
+      <node y={108} w={206} h={116} click="btn_upLevelPart" />
+      <node name="table" y={108} w={206} h={116} click="btn_tableClick" bindNode="table" />
       <Tabletop />
       <Signs />
       <node name="posAddspeed" x={40} y={215} bindNode="posAddspeed" />

@@ -31,7 +31,6 @@ export class StallViewComp extends StallCooking implements EntityComponent {
   static readonly entityName = 'StallView';
   entity: Entity | null = null;
   private readonly tempCoinList: Node[] = [];
-  private fingerType = 0;
 
   initData(): void {
     this.stall = this.entity as Stall;
@@ -40,6 +39,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
     this.refreshUI();
     GameMgr.Instance.shop.ShopView.tabletops[this.model.id - 1].addChild(this.tabletop);
     this.createCoinNode();
+    this.table.letsThrough = () => !this.stall.record?.coinSaveList.length;
   }
 
   /** The street is gone, and the stall with it. */
@@ -108,7 +108,7 @@ export class StallViewComp extends StallCooking implements EntityComponent {
   btn_tableClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     services.message.dispatchEvent(GameEvent.HideFinger);
-    this.finger.active = false;
+    if (this.fingerType !== Hint.Upgrade) this.finger.active = false;
     const { record } = this.stall;
     if (!record?.coinSaveList.length) return;
     TaskMgr.Instance.saveTaskDaTa(TaskKind.CollectCoins, 1);

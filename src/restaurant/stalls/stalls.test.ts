@@ -12,6 +12,7 @@ import { TaskKind } from '../../tables/TaskKind';
 import { pointAtBusyFacility } from '../../tasks/busyFacilities';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
+import { Hint } from '../scene/Hint';
 import { openStreet, sendGuest, stallAt } from '../testing/openStreet';
 import { StallState } from './StallState';
 
@@ -180,9 +181,35 @@ it('points its finger at what a task asks for, and does that at a tap', async ()
   services.message.dispatchEvent(GameEvent.ShowFinger, [4, 2]);
   await game.run(0.5);
   expect([stallAt(1).view.finger.active, view.finger.active]).toEqual([false, true]);
+  view.foodMakeOver();
+  view.btn_tableClick();
+  expect(view.finger.active, 'the hand, after a dish and a tap on the coins').toBe(true);
   view.onBtnFingerClick();
   await game.until(() => shown('StallUpgradeView'), 'the upgrades');
   expect(view.finger.active).toBe(false);
+  services.gui.remove(UIID.StallUpgradeView);
+});
+
+it('shows where work can be hurried until the player can have seen it, however short the work was', async () => {
+  const { view } = stallAt(2);
+  services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.SpeedUp, 2]);
+  view.foodMakeOver();
+  await game.run(2);
+  expect(view.finger.active).toBe(true);
+  await game.run(3);
+  expect(view.finger.active).toBe(false);
+});
+
+it('opens its upgrades at a tap on the cook, once the coins before him are taken', async () => {
+  const { stall, view } = stallAt(2);
+  stall.getTempCoins(1);
+  const place = view.table.worldPosition;
+  await game.tapAt(place.x, place.y);
+  expect(stall.record!.coinSaveList).toEqual([]);
+  expect(shown('StallUpgradeView')).toBeFalsy();
+  await game.tapAt(place.x, place.y);
+  await game.until(() => shown('StallUpgradeView'), 'the upgrades');
+  services.gui.remove(UIID.StallUpgradeView);
 });
 
 it('wears the new look of a star from the moment in which smoke hides it', async () => {
