@@ -1,6 +1,6 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
-import { bright, soft } from '../../core/looks/letters';
+import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -50,7 +50,7 @@ function Kitchen(): Element {
       <sprite picture="texture/MenuStudyView/table" y={-135} />
       <node name="menuNode" x={130} y={-20} bindNode="menuNode">
         <sprite picture="texture/ui/price" y={118} w={260} h={50}>
-          <label w={220} h={36} fit="shrink" size={27} {...bright} bind="labelMenuName" />
+          <label x={14} w={206} h={36} fit="shrink" size={27} bind="labelMenuName" />
         </sprite>
         <sprite name="icon" type="contained" w={190} h={190} bindNode="icon" />
       </node>

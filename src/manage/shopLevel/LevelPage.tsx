@@ -35,7 +35,7 @@ export function LevelPage(): Element {
           bindNode="btnUpgrade"
         />
         <sprite name="btnMax" picture="texture/ui/price" w={230} h={64} bindNode="btnMax">
-          <label w={190} h={44} fit="shrink" size={30} {...bright} use={lang('stallUnlock.tips6')} />
+          <label w={190} h={44} fit="shrink" size={30} use={lang('stallUnlock.tips6')} />
         </sprite>
       </layout>
       <Caption y={86} text="shoplevel.tips5" />

@@ -49,11 +49,12 @@ export class ItemInfoView extends RewardShowNode {
     const [more, ...faster] = numberList(bonuses.typeValue);
     this.denglongNode.active = true;
     this.denglongAtt1.text = guests;
-    this.denglongAtt2.text = preparing;
-    this.denglongAtt3.text = washing;
+    // These names end with the sign of their number, which has a label of its own.
+    this.denglongAtt2.text = preparing.replace(/\s*-$/, '');
+    this.denglongAtt3.text = washing.replace(/\s*-$/, '');
     this.denglongAttNum1.text = `+${more}`;
-    this.denglongAttNum2.text = percent(faster[0]);
-    this.denglongAttNum3.text = percent(faster[1]);
+    this.denglongAttNum2.text = `-${percent(faster[0])}`;
+    this.denglongAttNum3.text = `-${percent(faster[1])}`;
     return {
       picture: GameResPath.getDropIcByType(DropType.denglong),
       scale: 2.6,

@@ -10,10 +10,13 @@ import { priceOf, productOf } from '../product';
 export class GiftNavCtr extends Component {
   selectedBg!: Node;
   labelPrice: Label | null = null;
+  /** Which page it is; a dot has one instead of the price. */
+  labelNumber: Label | null = null;
   index = 0;
 
   refreshData(giftId: number, index: number): void {
     this.index = index;
+    if (this.labelNumber) this.labelNumber.text = index + 1;
     if (this.labelPrice) this.labelPrice.text = priceOf(productOf(giftId));
   }
 

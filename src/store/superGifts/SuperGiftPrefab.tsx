@@ -109,7 +109,9 @@ function Dot(): Element {
   return (
     <node name="dot" w={32} h={80} use={GiftNavCtr} bind="navList2" click="onItemClick">
       <sprite picture="texture/ui/pill" color="#dcbf94" w={24} h={22} />
-      <sprite picture="texture/ui/pill" color="#e0604a" w={24} h={22} bindNode="selectedBg" />
+      <sprite picture="texture/ui/pill" color="#f0b32e" w={64} h={34} bindNode="selectedBg">
+        <label w={52} h={28} fit="shrink" size={22} bind="labelNumber" />
+      </sprite>
     </node>
   );
 }

@@ -17,9 +17,12 @@ export class SignItem extends Hearing {
   labelDay!: Label;
   dayBg!: Node;
   normalCell!: RewardCell;
+  /** Stands where the button or the tick will be. */
+  normalName!: Label;
   normalGot!: Node;
   normalCanGet!: Node;
   superCell!: RewardCell;
+  superName!: Label;
   superGot!: Node;
   superCanGet!: Node;
 
@@ -39,8 +42,8 @@ export class SignItem extends Hearing {
     this.normalReward = normalReward;
     this.supterReward = superReward;
     this.labelDay.text = services.language.getLangByID('sign.tips6', index + 1);
-    showPlain(this.normalCell, normalReward);
-    showPlain(this.superCell, superReward);
+    this.normalName.text = showPlain(this.normalCell, normalReward);
+    this.superName.text = showPlain(this.superCell, superReward);
     this.refreshUI();
   }
 
@@ -55,6 +58,8 @@ export class SignItem extends Hearing {
     this.normalCanGet.active = this.isCanNormalClick;
     this.superGot.active = isExtraTaken(saved, day);
     this.superCanGet.active = this.isCanSuperClick;
+    this.normalName.node.active = !this.normalGot.active && !this.normalCanGet.active;
+    this.superName.node.active = !this.superGot.active && !this.superCanGet.active;
   }
 
   onBtnNormalClick(): void {
@@ -89,7 +94,9 @@ export class SignItem extends Hearing {
   }
 }
 
-/** Small numbers that are read as they are. */
-function showPlain(cell: RewardCell, reward: string): void {
-  cell.numLabel.text = cell.show(readRewards(reward)[0]).count;
+/** Small numbers are read as they are. Answers the reward's name. */
+function showPlain(cell: RewardCell, reward: string): string {
+  const { name, count } = cell.show(readRewards(reward)[0]);
+  cell.numLabel.text = count;
+  return name;
 }

@@ -102,6 +102,16 @@ function Side({ name, click }: { name: 'normal' | 'super'; click: string }): Ele
       click={click}
     >
       <Cell x={-82} w={122} bind={`${name}Cell`} />
+      <label
+        x={72}
+        w={150}
+        h={110}
+        fit="shrink"
+        size={28}
+        lineHeight={32}
+        color={soft}
+        bind={`${name}Name`}
+      />
       <sprite picture="texture/icon/tick" x={74} w={84} h={84} bindNode={`${name}Got`} />
       <sprite
         picture={isSuper ? 'texture/ui/button_amber' : 'texture/ui/button_jade'}
