@@ -65,7 +65,7 @@ test('a new player clicks through the opening to the first reward, and may reloa
 
   await player.until(() => player.place('doneMark'), 'two guests served', 180);
   await player.tap('taskNode');
-  await player.tapOnce('beside');
+  await player.takeReward();
   await player.until(() => account('copper').then((copper) => copper === 25), 'the reward');
   expect(await account('usr.mainTaskId')).toBe(2);
   await reload();
