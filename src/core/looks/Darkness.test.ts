@@ -16,6 +16,9 @@ it('darkens behind the foremost pop-up alone, and behind the next one when that 
     return [first, late, front].map(({ isValid, opacity }) => isValid && opacity > 0);
   };
   expect(dark()).toEqual([false, false, true]);
+  lower.setSiblingIndex(-1);
+  expect(dark()).toEqual([false, true, false]);
+  upper.setSiblingIndex(-1);
   front.parent!.destroy();
   expect(dark()).toEqual([false, true, false]);
   late.parent!.destroy();

@@ -39,6 +39,11 @@ export class Darkness extends Component {
     this.fade();
   }
 
+  /** One that lay below may have been brought to the front. */
+  override update(): void {
+    if (open.size > 1) share();
+  }
+
   set(isDark: boolean): void {
     if (isDark === this.isDark) return;
     this.isDark = isDark;
@@ -51,6 +56,12 @@ export class Darkness extends Component {
       .to(fadeTime, { opacity: this.isDark ? dark : 0 })
       .start();
   }
+}
+
+/** On a darkness that comes and goes in a way of its own, such as a lesson's: below it no pop-up's shade is needed. */
+export class OwnDarkness extends Darkness {
+  override onLoad(): void {}
+  override set(): void {}
 }
 
 function share(): void {

@@ -1,4 +1,5 @@
 import { RoundButton } from '../../core/looks/Button';
+import { OwnDarkness } from '../../core/looks/Darkness';
 import { Ribbon } from '../../core/looks/Panel';
 import { PointingHand } from '../../core/looks/PointingHand';
 import { Pulse } from '../../core/looks/Pulse';
@@ -12,8 +13,12 @@ const dim = 0.66;
 export function GuidePrefab(): Element {
   return (
     <node name="GuideView" edges={whole} use={[GuideView, GuideMotion]}>
-      <cover name="baseMask" edges={whole} opacity={dim} blocks bind="baseMask" />
-      <cover name="mask" edges={whole} opacity={dim} blocks bind="mask" active={false} />
+      <cover name="baseMask" edges={whole} opacity={dim} blocks bind="baseMask">
+        <node use={OwnDarkness} />
+      </cover>
+      <cover name="mask" edges={whole} opacity={dim} blocks bind="mask" active={false}>
+        <node use={OwnDarkness} />
+      </cover>
       <sprite name="ring" picture="texture/hud/ring" bindNode="ring" active={false} use={Pulse} />
       <Talk />
       <Tip />
