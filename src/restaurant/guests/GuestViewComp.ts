@@ -18,6 +18,7 @@ import { MenuConfigData } from '../../tables/MenuConfigData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { GameMgr } from '../game/GameMgr';
+import { hop } from '../hop';
 import { playOnce } from '../playOnce';
 import { runBar } from '../runBar';
 import type { Guest } from './Guest';
@@ -33,6 +34,10 @@ const reactions: Record<FoodLevel, string | null> = {
   [FoodLevel.Perfect]: 'common',
   [FoodLevel.Best]: 'good',
 };
+
+/** Where a dish comes from, at a stall, and where the guest holds it. */
+const pan = { x: 0, y: 96 };
+const hand = { x: -13, y: 24 };
 
 /** A guest on the street: walks, waits for its dishes, eats and pays. */
 export class GuestViewComp extends GuestWalk implements EntityComponent {
@@ -150,6 +155,7 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
     if (foodLevel === FoodLevel.Best) this.isSuperHappy = true;
     ViewUtil.setSingleSpriteFrame(eatFoodSp.node, `texture/ware_small/food_${dish}s`, 'maps');
     eatFoodSp.node.active = true;
+    this.takeFromPan(stallId);
     this.showReaction(reactions[foodLevel]);
     playOnce(spine, [this.eatName, 'eat'], () => {
       eatFoodSp.node.active = false;
@@ -164,6 +170,15 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
         this.finishDish(stallId, foodLevel, dish);
       });
     });
+  }
+
+  private takeFromPan(stallId: number): void {
+    const { spine, eatFoodSp } = this;
+    const place = this.stall(stallId)?.StallView?.node.toWorld(pan.x, pan.y);
+    if (!place) return;
+    const { x, y } = spine.node.toLocal(place.x, place.y);
+    eatFoodSp.node.setPosition(x, y);
+    hop(eatFoodSp.node, hand);
   }
 
   private showReaction(animation: string | null): void {

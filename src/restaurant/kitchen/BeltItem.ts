@@ -5,6 +5,7 @@ import { giveBack } from '../../core/pools';
 import { Hearing } from '../../core/screens/Hearing';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { GameMgr } from '../game/GameMgr';
+import { hop, hopTime } from '../hop';
 import type { pathData } from '../shop/pathData';
 import type { ShopModelComp } from '../shop/ShopModelComp';
 
@@ -16,6 +17,7 @@ export abstract class BeltItem extends Hearing {
   protected idx = 0;
   protected pathData: readonly pathData[] = [];
   protected shop!: ShopModelComp;
+  private isAboard = false;
 
   /** Comes to the node `idx`; true when the trip ends there. */
   protected abstract arrive(): boolean;
@@ -25,23 +27,32 @@ export abstract class BeltItem extends Hearing {
     this.hear(GameEvent.TransportSpeedUp, this.followBelt);
   }
 
+  /** Hops onto the belt, to where it would be by then had it begun at the node `from`. */
   protected setOff(from: number): void {
     this.shop = GameMgr.Instance.shop.ShopModel;
     this.pathData = this.shop.shopPathMgr.foodPath;
     this.idx = from;
-    const { pos } = this.pathData[from];
-    this.node.setPosition(pos.x, pos.y);
     this.node.scale = 1;
-    this.startMove();
+    const [{ pos }, { pos: next }] = this.pathData.slice(from);
+    const way = this.shop.pauseLine ? 0 : (this.speed * hopTime) / GameTool.getDistance(pos, next);
+    const share = Math.min(way, 1);
+    const place = { x: pos.x + (next.x - pos.x) * share, y: pos.y + (next.y - pos.y) * share };
+    hop(this.node, place, () => {
+      this.isAboard = true;
+      this.startMove();
+    });
+  }
+
+  private get speed(): number {
+    return smc.account.AccountModel.transportSpeed * GameMgr.Instance.speedMult;
   }
 
   /** To the next node, from wherever it is; a belt that stands still carries nothing. */
   startMove(): void {
     if (this.shop.pauseLine) return;
     const { x, y } = this.pathData[this.idx + 1].pos;
-    const speed = smc.account.AccountModel.transportSpeed * GameMgr.Instance.speedMult;
     tween(this.node)
-      .to(GameTool.getDistance(this.node, { x, y }) / speed, { x, y })
+      .to(GameTool.getDistance(this.node, { x, y }) / this.speed, { x, y })
       .call(() => {
         this.idx++;
         if (!this.arrive()) this.startMove();
@@ -51,6 +62,7 @@ export abstract class BeltItem extends Hearing {
 
   /** The belt has stopped, or runs at another pace. */
   private followBelt(): void {
+    if (!this.isAboard) return;
     stopTweens(this.node);
     this.startMove();
   }

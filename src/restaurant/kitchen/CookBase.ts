@@ -6,6 +6,9 @@ import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
 import { Station } from './Station';
 
+/** Where the food is cut, from the place of the plates. */
+const board = { x: -44, y: -4 };
+
 /** The cutting station: keeps some cut plates ready, whether or not a stall waits for one. */
 export class CookBase extends Station {
   /** Holds the plates that wait. */
@@ -38,7 +41,9 @@ export class CookBase extends Station {
     await openPool('maps', Shop_prefabEnum.preparFood);
     if (!this.isValid) return;
     const { shop } = GameMgr.Instance;
-    shop.ShopModel.saveFoodLsit.push(this.foodContent.addChild(takeNode(Shop_prefabEnum.preparFood)));
+    const plate = takeNode(Shop_prefabEnum.preparFood);
+    plate.setPosition(board.x, board.y);
+    shop.ShopModel.saveFoodLsit.push(this.foodContent.addChild(plate));
     // The plate is seen on the table for a moment before it leaves.
     this.scheduleOnce(() => shop.creatPreparFood(), 0.3);
     this.checkCanCook();

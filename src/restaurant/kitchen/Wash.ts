@@ -13,6 +13,9 @@ import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
 import { Station } from './Station';
 
+/** From the pile of bowls. */
+const beltEnd = { x: -66, y: -2 };
+
 /** The washing place: the belt stands still while more bowls wait than it holds. */
 export class Wash extends Station {
   /** Holds the bowls that wait. */
@@ -46,7 +49,9 @@ export class Wash extends Station {
     const { dirtyBowls } = this;
     const waiting = GameMgr.Instance.shop.ShopModel.dirtyBowl;
     while (dirtyBowls.length < waiting) {
-      dirtyBowls.push(this.bowlRoot.addChild(takeNode(Shop_prefabEnum.dirtyBowlShow)));
+      const bowl = takeNode(Shop_prefabEnum.dirtyBowlShow);
+      bowl.setPosition(beltEnd.x, beltEnd.y);
+      dirtyBowls.push(this.bowlRoot.addChild(bowl));
     }
     while (dirtyBowls.length > waiting) giveBack(Shop_prefabEnum.dirtyBowlShow, dirtyBowls.shift()!);
   }

@@ -31,6 +31,8 @@ import { StreetLessons } from './StreetLessons';
 const pausePlace = { x: -45, y: 27 };
 /** Where the hint finger's tip lies on a stall's first coins. */
 const besideCoins = { x: 62, y: 48 };
+/** Where guests leave their bowls, above a stall's foot. */
+const counterHeight = 60;
 /** Below this point of the adventure the cat is away. */
 const catReturnsAt = 50;
 
@@ -140,7 +142,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     if (!stalls.length || !plates.length) return;
     const stallId = stalls.shift()!;
     const plate = plates.shift()!;
-    this.foodRoot.addChild(plate);
+    const { x, y } = plate.worldPosition;
+    this.foodRoot.addChild(plate).worldPosition = { x, y };
     plate.addComponent(PreparFood).initData(stallId);
   }
 
@@ -148,7 +151,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
     await openPool('maps', Shop_prefabEnum.dirtyBowl);
     if (!this.isValid) return;
     const bowl = takeNode(Shop_prefabEnum.dirtyBowl);
-    this.foodRoot.addChild(bowl);
+    const { x, y } = this.getStallParent(stallId);
+    this.foodRoot.addChild(bowl).setPosition(x, y + counterHeight);
     bowl.addComponent(DirtyBowl).initData(stallId);
     this.dirtyBowls.push(bowl);
   }

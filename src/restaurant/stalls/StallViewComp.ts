@@ -8,6 +8,7 @@ import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { GuestConfigData } from '../../tables/GuestConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
@@ -22,9 +23,18 @@ import { StallCooking } from './StallCooking';
 /** Columns of coins on the table, and how far the coins lie apart. */
 const columns = 5;
 const coinGap = { x: 27, y: 5 };
+/** A new coin drops onto the table from so far above. */
+const coinFall = 30;
 const guestLevel = 6;
 /** From the begin of a star's smoke until it hides the counter. */
 const underSmoke = 0.2;
+
+const land = (coin: Node, y: number) =>
+  tween(coin)
+    .to(0.13, { y }, { easing: 'quadIn' })
+    .to(0.05, { scaleY: 0.7 })
+    .to(0.1, { scaleY: 1 }, { easing: 'quadOut' })
+    .start();
 
 /** A stall on the street: its cook, its queue, its table and its taps. */
 export class StallViewComp extends StallCooking implements EntityComponent {
@@ -90,16 +100,21 @@ export class StallViewComp extends StallCooking implements EntityComponent {
   // The table
 
   createCoinNode(): void {
-    for (const _ of this.stall.record?.coinSaveList ?? []) void this.dropCoins();
+    for (const _ of this.stall.record?.coinSaveList ?? []) void this.dropCoins(0);
   }
 
   /** Shows one more coin, as long as there are piles without one. */
-  async dropCoins(): Promise<void> {
+  async dropCoins(fall = coinFall): Promise<void> {
     await openPool('home', Shop_prefabEnum.footCoin);
     const count = this.tempCoinList.length;
     if (!this.isValid || count >= (this.stall.record?.coinSaveList.length ?? 0)) return;
     const coin = takeNode(Shop_prefabEnum.footCoin);
-    coin.setPosition(coinGap.x * (2 - (count % columns)), coinGap.y * Math.floor(count / columns));
+    const y = coinGap.y * Math.floor(count / columns);
+    coin.setPosition(coinGap.x * (2 - (count % columns)), y + fall);
+    // It may have been picked up while it fell.
+    stopTweens(coin);
+    coin.scale = 1;
+    if (fall) land(coin, y);
     this.coinRoot.addChild(coin);
     this.tempCoinList.push(coin);
   }
