@@ -1,11 +1,11 @@
 import { smc } from '../../account/smc';
+import { isRaceOver } from '../../account/territories';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
-import { isRaceOver } from '../../restaurant/game/catchUp';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { newOpponents, rollSlots } from './opponents';
 import { territories } from './race';

@@ -1,4 +1,4 @@
-import { copperWorth } from '../../account/prices';
+import { copperWorth } from '../../account/copperWorth';
 import type { TerritoryInfo } from '../../account/save/territory';
 import { smc } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';

@@ -1,7 +1,7 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { neighbours } from '../../account/neighbours';
+import { isRaceOver } from '../../account/territories';
 import { DropType } from '../../core/enums/DropType';
-import { isRaceOver } from '../../restaurant/game/catchUp';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 
 /** Servants stand idle, have won something, or another one can be hired. */

@@ -12,7 +12,7 @@ import type { Shop } from '../shop/Shop';
 import type { AdventureField } from './AdventureField';
 import { checkActivity } from './activities';
 import { comeBack, returnToFront } from './comeBack';
-import { bringHeartsIn, lookForGold } from './keepers';
+import { bringHeartsIn, lookForGold } from './keeperFinds';
 import { openPots } from './pots';
 import { tickWorld } from './worldClock';
 

@@ -1,18 +1,9 @@
 import { neighbours } from '../../account/neighbours';
+import { finishPotLevel } from '../../account/potLevel';
 import { runsOf } from '../../account/save/clock';
 import type { SaveUserData } from '../../account/save/SaveUserData';
-import { AdventureBoxConfigData } from '../../tables/AdventureBoxConfigData';
+import { territoriesOf } from '../../account/territories';
 import { catchUpTouting } from './touting';
-
-/** All races for rewards that the player takes part in. */
-export const territoriesOf = ({ adventureInfo: { selfTerritory, beLootRobots } }: SaveUserData) => [
-  ...selfTerritory,
-  ...beLootRobots.flatMap(({ territoryInfos }) => territoryInfos),
-];
-
-/** Servants wait beside a reward whose race is over. */
-export const isRaceOver = (map: SaveUserData): boolean =>
-  territoriesOf(map).some(({ needTime, owner }) => needTime === 0 && owner.length > 0);
 
 /** Gives the time that the game was closed or hidden what it would have brought. */
 export function catchUp(map: SaveUserData, away: number): void {
@@ -37,11 +28,4 @@ export function catchUp(map: SaveUserData, away: number): void {
     gift.nowTime = Math.max(0, gift.nowTime - away);
     if (!gift.nowTime) gift.isBuy = true;
   }
-}
-
-export function finishPotLevel({ adventureInfo }: SaveUserData): void {
-  adventureInfo.upTime = 0;
-  adventureInfo.boxLevel = Math.min(adventureInfo.boxLevel + 1, AdventureBoxConfigData.getAllData().length);
-  adventureInfo.upStartTime = 0;
-  neighbours.tasks.refreshTaskProgress();
 }

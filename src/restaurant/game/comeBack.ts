@@ -7,7 +7,7 @@ import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
 import { catchUp } from './catchUp';
 import type { GameMgr } from './GameMgr';
-import { followShift } from './keepers';
+import { followShift } from './shift';
 
 /** Seconds since the game ran last. */
 const secondsAway = ({ offlineTime }: SaveUserData): number =>

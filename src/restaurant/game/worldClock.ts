@@ -1,16 +1,17 @@
 import { openDueDay } from '../../account/firstCharge';
 import { doubleIncomeLeft } from '../../account/luckyCat';
 import { neighbours } from '../../account/neighbours';
+import { finishPotLevel } from '../../account/potLevel';
 import { runsOf } from '../../account/save/clock';
 import { smc } from '../../account/smc';
+import { territoriesOf } from '../../account/territories';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
-import { finishPotLevel, territoriesOf } from './catchUp';
 import { noticeSleep } from './comeBack';
 import type { GameMgr } from './GameMgr';
-import { followShift } from './keepers';
+import { followShift } from './shift';
 import { tickTouting } from './touting';
 
 /** What a second of play changes, whatever the player looks at. */

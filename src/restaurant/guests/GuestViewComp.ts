@@ -25,7 +25,7 @@ import type { Guest } from './Guest';
 import { GuestState, GuestType } from './GuestModelComp';
 import { GuestWalk } from './GuestWalk';
 import { takeGoldBoyCopper } from './goldBoy';
-import { writeReview } from './reviews';
+import { writeReview } from './writeReview';
 
 /** The reaction to a dish of each level; a good one is as expected. */
 const reactions: Record<FoodLevel, string | null> = {

@@ -1,4 +1,4 @@
-import { copperWorth } from '../../account/prices';
+import { copperWorth } from '../../account/copperWorth';
 import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
 import { DropType } from '../../core/enums/DropType';

@@ -1,4 +1,4 @@
-import { copperWorth } from '../../account/prices';
+import { copperWorth } from '../../account/copperWorth';
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';

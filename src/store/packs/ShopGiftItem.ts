@@ -1,6 +1,6 @@
+import { copperWorth } from '../../account/copperWorth';
 import { countOne } from '../../account/counts';
 import type { Product } from '../../account/Product';
-import { copperWorth } from '../../account/prices';
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';

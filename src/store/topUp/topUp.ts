@@ -1,5 +1,5 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
-import { copperWorth } from '../../account/prices';
+import { copperWorth } from '../../account/copperWorth';
 import { RewardType } from '../../core/enums/CommonEnum';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 

@@ -1,3 +1,11 @@
+import {
+  advertCut,
+  finishForGold,
+  levelNext,
+  levelNow,
+  shortenByAdvert,
+  startLevelUp,
+} from '../../../account/potLevel';
 import { SdkMgr } from '../../../account/SdkMgr';
 import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
@@ -10,7 +18,6 @@ import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import type { Price } from '../../../goods/Price';
-import { advertCut, finishForGold, levelNext, levelNow, shortenByAdvert, startLevelUp } from './levelUp';
 import type { OddsRow } from './OddsRow';
 
 const text = (key: string, ...values: unknown[]): string =>

@@ -1,5 +1,5 @@
+import { copperWorth } from '../../../account/copperWorth';
 import { passStep } from '../../../account/passStep';
-import { copperWorth } from '../../../account/prices';
 import { SdkMgr } from '../../../account/SdkMgr';
 import { smc } from '../../../account/smc';
 import { CommonRewardData } from '../../../core/CommonRewardData';

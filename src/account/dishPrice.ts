@@ -1,11 +1,9 @@
 import { AttType, type FoodLevel } from '../core/enums/CommonEnum';
 import { GlobalConfigData } from '../tables/GlobalConfigData';
 import { MenuConfigData } from '../tables/MenuConfigData';
-import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import { WareSummaryConfigData } from '../tables/WareSummaryConfigData';
 import type { AccountModelComp } from './AccountModelComp';
 import { chefSkinValue, Facility, levelValue, RestaurantAtt, shopLevelValue, starSum } from './attributes';
-import type { SaveUserData } from './save/SaveUserData';
 
 /** Rounds down, but not for what decimal factors such as 1.15 lack in the last binary digit. */
 const roundDown = (value: number): number => Math.floor(value + 1e-6);
@@ -19,10 +17,6 @@ function incomeBonus({ map, treasureShopAdd }: AccountModelComp): number {
     treasureShopAdd
   );
 }
-
-/** How much copper one piece of shop gold is at the shop's level. */
-export const copperWorth = ({ user }: SaveUserData): number =>
-  ShopLevelConfigData.getDataById(user.shopLevel)?.adGoldValue1 ?? 0;
 
 /** What a guest pays for a dish. */
 export function menuPrice(

@@ -1,13 +1,14 @@
-import { pay } from '../../../account/pay';
-import { SdkMgr } from '../../../account/SdkMgr';
-import { account } from '../../../account/smc';
-import { AdType } from '../../../core/enums/AdType';
-import { RewardType } from '../../../core/enums/CommonEnum';
-import { GameEvent } from '../../../core/GameEvent';
-import { services } from '../../../core/services';
-import { now } from '../../../engine/services/wallClock';
-import { finishPotLevel } from '../../../restaurant/game/catchUp';
-import { AdventureBoxConfigData } from '../../../tables/AdventureBoxConfigData';
+import { AdType } from '../core/enums/AdType';
+import { RewardType } from '../core/enums/CommonEnum';
+import { GameEvent } from '../core/GameEvent';
+import { services } from '../core/services';
+import { now } from '../engine/services/wallClock';
+import { AdventureBoxConfigData } from '../tables/AdventureBoxConfigData';
+import { neighbours } from './neighbours';
+import { pay } from './pay';
+import { SdkMgr } from './SdkMgr';
+import type { SaveUserData } from './save/SaveUserData';
+import { account } from './smc';
 
 const info = () => account().map.adventureInfo;
 
@@ -47,6 +48,14 @@ export function finishForGold(): void {
   if (!next || info().upTime <= 0 || !pay(RewardType.Gold, next.speedUpConsume)) return;
   finishPotLevel(account().map);
   tell();
+}
+
+/** Its time is over, or was paid for. */
+export function finishPotLevel({ adventureInfo }: SaveUserData): void {
+  adventureInfo.upTime = 0;
+  adventureInfo.boxLevel = Math.min(adventureInfo.boxLevel + 1, AdventureBoxConfigData.getAllData().length);
+  adventureInfo.upStartTime = 0;
+  neighbours.tasks.refreshTaskProgress();
 }
 
 const tell = (): void => services.message.dispatchEvent(GameEvent.RefershAdventureBoxUpLv);
