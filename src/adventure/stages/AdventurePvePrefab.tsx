@@ -2,6 +2,7 @@ import { parts } from '../../account/save/AdventureInfo';
 import { TextButton } from '../../core/looks/Button';
 import { bright } from '../../core/looks/letters';
 import { Ribbon } from '../../core/looks/Panel';
+import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Field, Place } from '../battle/fieldLook';
@@ -15,7 +16,7 @@ const lower = -300;
 
 export function AdventurePvePrefab(): Element {
   return (
-    <node name="adventurePve" edges={whole} use={AdventurePveViewComp}>
+    <node name="adventurePve" edges={whole} use={[AdventurePveViewComp, SoftCut]}>
       {/* On a higher screen there is more sky. */}
       <node w={750} h={1334} edges={{ bottom: 0 }}>
         <node y={lower}>

@@ -4,6 +4,7 @@ import { soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Cell } from '../../goods/Cell';
@@ -131,7 +132,7 @@ function Row(): Element {
 
 function Help(): Element {
   return (
-    <node name="powerTipsNode" edges={whole} active={false} bindNode="powerTipsNode">
+    <node name="powerTipsNode" edges={whole} use={SoftCut} active={false} bindNode="powerTipsNode">
       <Shade click="btn_closeHelpNode" />
       <Panel w={520} h={360} title="adventure.powerTitle">
         {['adventure.powerTips2', 'adventure.powerTips3', 'adventure.powerTips4'].map((key, i) => (

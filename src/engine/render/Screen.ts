@@ -55,7 +55,7 @@ export class Screen {
   /** Brings the display in line with the tree and draws it. */
   draw(): void {
     if (wanted.seconds) {
-      this.lastPicture = new LastPicture(this.renderer, this.stage, wanted.seconds);
+      this.lastPicture = new LastPicture(this.renderer, this.stage, wanted.seconds, this.lastPicture);
       wanted.seconds = 0;
     }
     const changed = changes.nodes!;

@@ -2,6 +2,6 @@
 export const wanted = { seconds: 0 };
 
 /** Lets a change of the whole scene, in this frame, come softly: what was seen until now melts into it. */
-export function dissolve(seconds = 0.25): void {
+export function dissolve(seconds = 0.2): void {
   wanted.seconds = seconds;
 }

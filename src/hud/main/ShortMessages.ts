@@ -23,9 +23,11 @@ export class ShortMessages extends Hearing {
     this.isToast = true;
     this.tipsNode.active = true;
     this.labelTips.text = text;
+    Object.assign(this.tipsNode, { opacity: 0, scale: 0.8 });
     tween(this.tipsNode)
-      .delay(toastTime)
-      .to(0.3, { x: 0, y: 250 })
+      .to(0.15, { opacity: 1, scale: 1 }, { easing: 'backOut' })
+      .delay(toastTime - 0.15)
+      .to(0.3, { x: 0, y: 250, opacity: 0 })
       .call(() => {
         this.tipsNode.active = false;
         this.isToast = false;

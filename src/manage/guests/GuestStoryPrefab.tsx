@@ -145,7 +145,7 @@ function Line({ bind, color = '#5a3626' }: { bind: string; color?: string }): El
 
 function Answers(): Element {
   return (
-    <node name="btnNode" edges={{ bottom: 326 }} bindNode="btnNode" active={false}>
+    <node name="btnNode" edges={{ bottom: 326 }} bindNode="btnNode" use={SoftCut} active={false}>
       {['0', '1', '2'].map((answer, i) => (
         <TextButton
           name={`btn${i + 1}`}

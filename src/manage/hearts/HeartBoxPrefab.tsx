@@ -7,6 +7,7 @@ import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
@@ -172,7 +173,7 @@ function Left({ bind }: { bind: string }): Element {
 
 function QuickEarnings(): Element {
   return (
-    <node name="fastNode" edges={whole} bindNode="fastNode" active={false}>
+    <node name="fastNode" edges={whole} bindNode="fastNode" use={SoftCut} active={false}>
       <Panel w={620} h={560} title="heartBox.tips3" close="btn_fastClose">
         <label y={172} w={520} size={27} fit="wrap" use={lang('heartBox.tips12')} />
         <sprite picture="texture/effect/rays" color="#ffc95e" y={40} w={300} h={300} use={Turning} />
@@ -195,7 +196,13 @@ function QuickEarnings(): Element {
 
 function Upgrade(): Element {
   return (
-    <node name="upgradeNode" edges={whole} use={EnergyBoxCtr} bindNode="upgradeNode" active={false}>
+    <node
+      name="upgradeNode"
+      edges={whole}
+      use={[EnergyBoxCtr, SoftCut]}
+      bindNode="upgradeNode"
+      active={false}
+    >
       <sprite picture="texture/effect/rays" color="#ffd978" scale={3.2} opacity={0.8} use={Turning} />
       <Panel w={640} h={320} title="heartBox.tips8" close="btn_upgradeClose">
         <CompareRow y={26} caption="heartBox.tips9" now="levelNow" next="levelNext" />

@@ -11,6 +11,7 @@ import { flyTo } from '../../core/looks/flyTo';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import { stopTweens } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -128,6 +129,7 @@ export class HeartBoxView extends Screen {
   private collected(): void {
     collectHearts(() => this.isValid && this.refreshProgress());
     if (!this.isValid || !services.gui.has(UIID.HeartBoxView)) return;
+    dissolve();
     this.refreshProgress();
     if (!passStep(Step.hearts, Step.heartsTaken)) return;
     guide.close();

@@ -6,6 +6,7 @@ import { bright, warm } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel, Ribbon, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { DealButton, Price, PriceButton } from '../../goods/Price';
@@ -266,7 +267,13 @@ function ChoosePage(): Element {
 
 function SwitchPanel(): Element {
   return (
-    <node name="switchNode" edges={whole} use={KepperSwitchNodeCtr} bind="switchNode" active={false}>
+    <node
+      name="switchNode"
+      edges={whole}
+      use={[KepperSwitchNodeCtr, SoftCut]}
+      bind="switchNode"
+      active={false}
+    >
       <Shade click="btn_close" />
       <Panel w={660} h={970} title="shopKeeper.tips17" close="btn_close">
         <Keepers y={36} bind="picker" />

@@ -3,6 +3,7 @@ import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { StudyItemPrefab } from './MenuStudyItem';
 import { MenuStudyView } from './MenuStudyView';
@@ -22,7 +23,7 @@ export function MenuStudyPrefab(): Element {
             y={-250}
             scale={1.15}
             figure="spine/am_loadingIcon/am_loadingIcon"
-            animation="animation"
+            use={SoftCut}
             bindNode="cooking"
             active={false}
           />
@@ -129,7 +130,7 @@ function Materials(): Element {
 
 function Chooser(): Element {
   return (
-    <node name="menuChooseNode" bindNode="menuChooseNode" active={false}>
+    <node name="menuChooseNode" bindNode="menuChooseNode" use={SoftCut} active={false}>
       <sprite
         picture="texture/common/white"
         color="#2e1710"

@@ -14,7 +14,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
-import type { Skeleton } from '../../engine/scene/ui/Skeleton';
+import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { GameResPath } from '../../goods/GameResPath';
 import { FoodConfigData } from '../../tables/FoodConfigData';
 import { MenuConfigData } from '../../tables/MenuConfigData';
@@ -221,6 +221,9 @@ export class MenuStudyView extends Screen {
     this.materialNode.active = false;
     this.UINode.active = false;
     this.cooking.active = true;
+    const figure = this.cooking.getComponent(Skeleton)!;
+    figure.setAnimation(0, 'animation', false);
+    figure.addAnimation(0, 'idle', true);
     this.spineWomen.setAnimation(0, 'animation', true);
     const isFound = research(account, recipe, this.successPer);
     this.scheduleOnce(() => this.showResult(recipe, isFound), cookingTime);

@@ -2,6 +2,7 @@ import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
+import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
@@ -53,7 +54,7 @@ export class StudyResult extends Component {
 export function ResultBoards(): Element {
   return (
     <node name="result" use={StudyResult} bind="result">
-      <node name="finishNode" bindNode="finishNode" active={false}>
+      <node name="finishNode" bindNode="finishNode" use={SoftCut} active={false}>
         <Panel title="menuInfo.tips5" w={600} h={860} close="OnCloseFinishNode">
           <sprite picture="texture/effect/rays" y={200} w={430} h={430} color="#ffdf9e" use={Turning} />
           <sprite name="finishIcon" type="contained" y={196} w={230} h={230} bindNode="finishIcon" />
@@ -82,7 +83,7 @@ export function ResultBoards(): Element {
           />
         </Panel>
       </node>
-      <node name="failNode" bindNode="failNode" active={false}>
+      <node name="failNode" bindNode="failNode" use={SoftCut} active={false}>
         <Panel title="menuInfo.tips12" w={600} h={720} close="onFailNodeClose">
           <skeleton
             name="spineFail"

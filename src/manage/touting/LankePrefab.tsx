@@ -6,6 +6,7 @@ import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import { titlePicture } from '../../core/looks/titlePicture';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -129,7 +130,13 @@ function Start(): Element {
 /** Shows once a level has been reached. */
 function Upgraded(): Element {
   return (
-    <node name="upgradeNode" edges={whole} use={LankeUpgradeNodeCtr} bindNode="upgradeNode" active={false}>
+    <node
+      name="upgradeNode"
+      edges={whole}
+      use={[LankeUpgradeNodeCtr, SoftCut]}
+      bindNode="upgradeNode"
+      active={false}
+    >
       <sprite picture="texture/effect/rays" color="#ffd978" scale={3.4} opacity={0.8} use={Turning} />
       <Panel w={664} h={430} title="lanke.tips14" close="btn_closeUpgrade">
         <Rows

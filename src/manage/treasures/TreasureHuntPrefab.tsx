@@ -5,6 +5,7 @@ import { Landing } from '../../core/looks/Landing';
 import { lang } from '../../core/looks/lang';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { DealButton, DrawButton } from '../../goods/Price';
@@ -109,7 +110,7 @@ function Buttons(): Element {
 /** Lies over everything while the chest comes up. */
 function Digging(): Element {
   return (
-    <node name="drawNode" edges={whole} bindNode="drawNode" active={false}>
+    <node name="drawNode" edges={whole} bindNode="drawNode" use={SoftCut} active={false}>
       <cover color="#231a33" opacity={0.5} edges={around} blocks />
       <skeleton
         name="drawSpine"
@@ -133,7 +134,13 @@ function Digging(): Element {
 
 function Odds(): Element {
   return (
-    <node name="tipsNode" edges={whole} use={TreasureHuntInfoNode} bindNode="tipsNode" active={false}>
+    <node
+      name="tipsNode"
+      edges={whole}
+      use={[TreasureHuntInfoNode, SoftCut]}
+      bindNode="tipsNode"
+      active={false}
+    >
       <cover edges={around} opacity={0.6} click="btn_closeTips" />
       <Panel w={660} h={760} close="btn_closeTips">
         <label name="labelTitle" y={312} w={520} h={48} fit="shrink" size={32} bind="labelTitle" />
@@ -151,7 +158,13 @@ function Odds(): Element {
 
 function Tools(): Element {
   return (
-    <node name="addGoldNode" edges={whole} use={AddGoldNodeCtr} bindNode="addGoldNode" active={false}>
+    <node
+      name="addGoldNode"
+      edges={whole}
+      use={[AddGoldNodeCtr, SoftCut]}
+      bindNode="addGoldNode"
+      active={false}
+    >
       <cover edges={around} opacity={0.6} click="btn_closeAddGold" />
       <Panel w={600} h={500} title="treasure.tips16" close="btn_closeAddGold">
         <sprite picture={tool} y={124} w={130} h={130} />

@@ -8,6 +8,7 @@ import { bright, warm } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
+import { SoftCut } from '../../core/looks/SoftCut';
 import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { cardsInRow, mostCards, rowHeight } from './shelves';
@@ -61,6 +62,7 @@ function TypeTab({ type, x, label }: { type: number; x: number; label: string })
       use={component(TreasureTypeNav, { type })}
       bind="navList"
       click="OnBtnTypeNavClick"
+      turns
       clickData={`${type}`}
     >
       <sprite picture="texture/ui/tab_off" {...size} />
@@ -205,7 +207,7 @@ function Bottom(): Element {
 
 function Tips(): Element {
   return (
-    <node name="tipsNode" edges={around} use={TreasureTips} bindNode="tipsNode" active={false}>
+    <node name="tipsNode" edges={around} use={[TreasureTips, SoftCut]} bindNode="tipsNode" active={false}>
       <Shade click="btn_tipsClick" />
       <Panel w={690} h={760} title="treasure.tips7" close="btn_tipsClick">
         <Effects x={-160} label="treasure.tips9" />

@@ -1,4 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
+import { GrowOut } from '../../core/looks/GrowOut';
 import { lang } from '../../core/looks/lang';
 import { bright, warm } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
@@ -9,12 +10,11 @@ import { PriceButton } from '../../goods/Price';
 import { AttItem } from './AttItem';
 import { stepCount } from './rules';
 import { StallUpgradeView } from './StallUpgradeView';
-import { UpgradeMotion } from './UpgradeMotion';
 
 /** Stands beside the facility and leaves the street in sight. */
 export function StallUpgradePrefab(): Element {
   return (
-    <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, UpgradeMotion]}>
+    <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, GrowOut]}>
       <node name="mask" edges={whole} click="close" />
       <node name="infoNode" bindNode="infoNode">
         <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="panel" blocks>

@@ -7,6 +7,7 @@ import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel, Ribbon } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { SoftCut } from '../../../core/looks/SoftCut';
 import { Turning } from '../../../core/looks/Turning';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
@@ -151,7 +152,14 @@ function Door(): Element {
 
 function Odds(): Element {
   return (
-    <node name="tipsNode" edges={whole} click="btn_closeTips" bindNode="tipsNode" active={false}>
+    <node
+      name="tipsNode"
+      edges={whole}
+      click="btn_closeTips"
+      bindNode="tipsNode"
+      use={SoftCut}
+      active={false}
+    >
       <sprite picture="texture/ui/paper" y={170} w={580} h={330} use={AdventureTipsNode}>
         <label y={122} w={520} h={40} fit="shrink" size={28} bind="labelTitle" />
         <layout direction="column" y={-28} gap={10}>

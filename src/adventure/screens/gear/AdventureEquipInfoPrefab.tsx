@@ -1,3 +1,4 @@
+import { GrowOut } from '../../../core/looks/GrowOut';
 import { bright, soft } from '../../../core/looks/letters';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
@@ -12,7 +13,7 @@ const rows = [1, 2, 3, 4, 5, 6, 7];
 /** Stands above the tapped slot and leaves the rest in sight. */
 export function AdventureEquipInfoPrefab(): Element {
   return (
-    <node name="AdventureEquipInfoView" edges={whole} use={AdventureEquipInfoView}>
+    <node name="AdventureEquipInfoView" edges={whole} use={[AdventureEquipInfoView, GrowOut]}>
       <node name="mask" edges={whole} click="close" />
       <node name="infoNode" bindNode="infoNode">
         <sprite picture="texture/ui/panel" w={width} h={600} anchor={[0.5, 0]} blocks>

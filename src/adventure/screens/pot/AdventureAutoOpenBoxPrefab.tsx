@@ -3,6 +3,7 @@ import { lang } from '../../../core/looks/lang';
 import { soft } from '../../../core/looks/letters';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
+import { SoftCut } from '../../../core/looks/SoftCut';
 import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
@@ -52,7 +53,14 @@ export function AdventureAutoOpenBoxPrefab(): Element {
         </Row>
         <NoteAndStart />
       </Panel>
-      <node name="choices" edges={whole} use={Choices} bind="choices" click="btn_closeMask" active={false}>
+      <node
+        name="choices"
+        edges={whole}
+        use={[Choices, SoftCut]}
+        bind="choices"
+        click="btn_closeMask"
+        active={false}
+      >
         <sprite picture="texture/ui/panel" w={600} h={560} blocks>
           <layout w={520} direction="grid" columns={2} gap={[20, 12]}>
             {options.map((index) => (

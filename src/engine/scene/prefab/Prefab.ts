@@ -1,8 +1,12 @@
 import type { Component } from '../Component';
+import { dissolve } from '../dissolve';
 import { Node } from '../Node';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { Button } from '../ui/Button';
 import { elements, type NodeProps, placeNode } from './elements';
+
+/** Seconds in which one page of a screen takes the place of another. */
+const turnTime = 0.14;
 
 /** What JSX makes: a description of a node, from which any number of nodes can be built. */
 export interface Element {
@@ -30,7 +34,7 @@ function build({ type, props, children }: Element, owners: Component[]): Node {
   if (props.bind) hand(owners, props.bind, used[0] ?? shown ?? node);
   if (props.bindNode) hand(owners, props.bindNode, node);
   const all = [...used.reverse(), ...owners];
-  if (props.click) listen(node, all, props.click, props.clickData).isSingle = !!props.single;
+  if (props.click) listen(node, all, props.click, props);
   for (const child of children) node.addChild(build(child, all));
   return node;
 }
@@ -58,10 +62,13 @@ function hand(owners: Component[], field: string, part: object): void {
 
 type Handler = (event: TouchEvent, data?: string) => void;
 
-function listen(node: Node, owners: Component[], method: string, data?: string): Button {
+function listen(node: Node, owners: Component[], method: string, props: NodeProps): void {
   const owner = owners.find((one) => method in one) as unknown as Record<string, Handler> | undefined;
   if (!owner) throw new Error(`No component answers to ${method}`);
   const button = node.getComponent(Button) ?? node.addComponent(Button);
-  button.onClick = (event) => owner[method](event, data);
-  return button;
+  button.isSingle = !!props.single;
+  button.onClick = (event) => {
+    if (props.turns) dissolve(turnTime);
+    owner[method](event, props.clickData);
+  };
 }

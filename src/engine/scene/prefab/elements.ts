@@ -43,6 +43,8 @@ export interface NodeProps {
   clickData?: string;
   /** Quick taps in a row count as one: for a tap that costs something else, or means something else, each time. */
   single?: boolean;
+  /** The tap turns to another page, which comes softly. */
+  turns?: boolean;
   /** Drawn as a layer of its own, for what moves as a whole. */
   layer?: boolean;
   /** Keeps touches from what lies below. */

@@ -1,17 +1,16 @@
-import { PopUp } from '../../core/looks/PopUp';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
-import { StallUpgradeView } from './StallUpgradeView';
+import { PopUp } from './PopUp';
 
 const small = 0.88;
 
-/** The panel grows out of the facility that it belongs to, and leaves the street in full light. */
-export class UpgradeMotion extends PopUp {
-  /** Its origin lies on the facility. */
+/** The panel `infoNode` grows out of the place that it tells of, and leaves the game in full light. */
+export class GrowOut extends PopUp {
+  /** Its origin lies on that place. */
   private info!: Node;
 
   override onLoad(): void {
-    this.info = this.getComponent(StallUpgradeView)!.infoNode;
+    this.info = this.node.getChildByName('infoNode')!;
     this.info.opacity = 0;
     this.info.scale = small;
   }
