@@ -1,6 +1,9 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import type { AdventureInfo } from '../../account/save/AdventureInfo';
 import { GameEvent } from '../../core/GameEvent';
+import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
+import { now } from '../../engine/services/wallClock';
 import { AdventureDrawConfigData } from '../../tables/AdventureDrawConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 
@@ -14,6 +17,16 @@ export function drawSkin(account: AccountModelComp): ChefConfigData {
   }
   const open = ChefConfigData.getAllData().filter(({ getLimit }) => account.checkUnlockByLimit(getLimit));
   return open[account.RandomWeight(open.map(({ getRandom }) => getRandom))];
+}
+
+/** The hammers that so many draws cost; a single one is free once a day. */
+export const drawPrice = ({ freeDrawCd }: AdventureInfo, draws: number): number =>
+  draws === 1 && freeDrawCd <= 0 ? 0 : draws;
+
+/** Takes the hammers, or the free draw of today. */
+export function payDraw(account: AccountModelComp, hammers: number): void {
+  if (hammers) account.hammerNum -= hammers;
+  else account.map.adventureInfo.freeDrawCd = (StringUtil.getCurDayEndTime() - now()) / 1000;
 }
 
 /** How many hammers the opened pots are worth. Only `isTaken` uses the pots up. */

@@ -5,7 +5,8 @@ import { GameEvent } from '../../core/GameEvent';
 import { setRandomSource } from '../../engine/services/random';
 import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
 import { rollDrop } from '../battle/idleDrops';
-import { gainIdleTime, takeIdleIncome } from './idle';
+import { isCollectingFree, startCollecting } from './autoCollect';
+import { extendIdle, gainIdleTime, idleLimit, nextIdleExtension, takeIdleIncome } from './idle';
 
 let device: Device;
 let info: AdventureInfo;
@@ -44,4 +45,36 @@ test('the player is told once that the field is full of drops, and again when it
   expect([fell(), fell(), count(GameEvent.ShowMainToast)]).toEqual([10, 0, 1]);
   info.idleReward = [];
   expect([fell(), count(GameEvent.ShowMainToast)]).toEqual([10, 2]);
+});
+
+test('more time on the road is paid in clocks, of which the last one stays', () => {
+  const before = idleLimit(info);
+  const { upConsume, upNumber } = nextIdleExtension(info)!;
+  const limits = [upConsume, upConsume + 1].map((clock) => {
+    info.clock = clock;
+    extendIdle(info);
+    return [idleLimit(info) - before, info.clock];
+  });
+  expect(limits).toEqual([
+    [0, upConsume],
+    [upNumber * 3600, 1],
+  ]);
+  Object.assign(info, { clock: 1000, idleAddNum: 10 });
+  extendIdle(info);
+  expect([info.clock, info.idleAddNum]).toEqual([1000, 10]);
+});
+
+test('drops are collected each time of a day for longer, first for nothing', () => {
+  const starts = Array.from({ length: 5 }, () => {
+    const isFree = isCollectingFree(info);
+    startCollecting(info);
+    return [isFree, info.autoCollectCds];
+  });
+  expect(starts).toEqual([
+    [true, 900],
+    [false, 1800],
+    [false, 2700],
+    [false, 3600],
+    [false, 3600],
+  ]);
 });

@@ -20,6 +20,23 @@ export function idleLimit({ idleAddNum }: AdventureInfo): number {
   return hour * raised.reduce((sum, { upNumber }) => sum + upNumber, hours);
 }
 
+/** What makes room for more time next; nothing when there is room enough. */
+export const nextIdleExtension = ({ idleAddNum }: AdventureInfo): AdventureIdleUpConfigData | undefined =>
+  AdventureIdleUpConfigData.getDataById(idleAddNum + 1);
+
+/** It is paid in clocks, of which the player always keeps the last one. */
+export function canExtendIdle(info: AdventureInfo): boolean {
+  const next = nextIdleExtension(info);
+  return !!next && info.clock > next.upConsume;
+}
+
+export function extendIdle(info: AdventureInfo): void {
+  if (!canExtendIdle(info)) return;
+  info.clock -= nextIdleExtension(info)!.upConsume;
+  info.idleAddNum++;
+  services.message.dispatchEvent(GameEvent.RefreshIdleAddTime);
+}
+
 /** Pays the hero for time on the road, up to the limit; answers whether there was room for more. */
 export function gainIdleTime(info: AdventureInfo, seconds: number): boolean {
   const limit = idleLimit(info);

@@ -9,8 +9,11 @@ import { services } from '../../core/services';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import type { AdventureField } from '../../restaurant/game/AdventureField';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { ChefConfigData } from '../../tables/ChefConfigData';
 import { byId, keyValue } from '../../tables/lists';
 import { AdventureMgr } from './AdventureMgr';
+import { drawPrice, payDraw } from './draws';
+import { buyForCloth } from './skinRewards';
 
 let device: Device;
 let account: AccountModelComp;
@@ -179,6 +182,29 @@ test('the first chef is promised, the others come from open stalls', () => {
   const drawn = [...rules.drawChefSkinMutipul(), ...Array.from({ length: 200 }, () => rules.drawChefSkin())];
   expect(drawn[0].id).toBe(101);
   expect(new Set(drawn.map(({ id }) => id))).toEqual(new Set([1, 101, 102, 103]));
+});
+
+test('one draw a day costs nothing, all others a hammer each', () => {
+  account.hammerNum = 7;
+  const paid = [1, 1, 5].map((draws) => {
+    const price = drawPrice(info(), draws);
+    payDraw(account, price);
+    return [price, account.hammerNum];
+  });
+  expect(paid).toEqual([
+    [0, 7],
+    [1, 6],
+    [5, 1],
+  ]);
+  expect(info().freeDrawCd).toBeGreaterThan(0);
+  expect(info().freeDrawCd).toBeLessThanOrEqual(86_400);
+});
+
+test('cloth buys a skin at its price, or nothing', () => {
+  const skin = ChefConfigData.getAllData().find(({ price }) => price > 0)!;
+  info().cloth = 2 * skin.price - 1;
+  const bought = [1, 2].map(() => buyForCloth(account.map, skin)?.rewardId ?? null);
+  expect([bought, info().cloth]).toEqual([[skin.id, null], skin.price - 1]);
 });
 
 test.each([

@@ -20,8 +20,8 @@ import { ChefConfigData } from '../../tables/ChefConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import type { Adventure } from '../battle/Adventure';
 import { AdventureMgr } from '../rules/AdventureMgr';
+import { drawRewards } from '../rules/skinRewards';
 import { gear, openField } from '../testing/openField';
-import { drawRewards } from './draws/skinRewards';
 import { AdventureView } from './home/AdventureView';
 import { AdventureIdleRewardView } from './idle/AdventureIdleRewardView';
 

@@ -1,4 +1,3 @@
-import { ServantInfo } from '../../account/save/territory';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
@@ -11,18 +10,13 @@ import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { GameResPath } from '../../goods/GameResPath';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 import { relaxedServants, territories } from './race';
+import { hireServant, nextServant } from './servants';
 import { staminaText } from './stamina';
 import { type Work, WorkRow } from './WorkRow';
 
 const barWidth = 480;
 const fullPower = 100;
-/** What a servant may cost, and what is said when it is short. */
-const purses = {
-  [DropType.silver]: ['silver', 'addmoney.tips15'],
-  [DropType.gold]: ['gold', 'addmoney.tips2'],
-} as const;
 
 /** Tells where the player's servants are, how strong they still are, and sells further ones. */
 export class AdventureServantView extends Screen {
@@ -36,8 +30,6 @@ export class AdventureServantView extends Screen {
   addBtn!: Node;
   priceIcon!: Node;
   priceLabel!: Label;
-  /** The next servant, while there is one. */
-  servantCf: TerritoryRoleConfigData | undefined;
   private works: Work[] = [];
 
   override onLoad(): void {
@@ -80,12 +72,11 @@ export class AdventureServantView extends Screen {
 
   private refreshServants(): void {
     const { servants } = territories();
-    this.servantCf = TerritoryRoleConfigData.getAllData()[servants.length];
-    this.addBtn.active = !!this.servantCf;
-    if (this.servantCf) {
-      const icon = GameResPath.getDropIcByType(this.servantCf.consumeType);
-      ViewUtil.setSingleSpriteFrame(this.priceIcon, icon, 'game');
-      this.priceLabel.text = this.servantCf.price;
+    const next = nextServant(smc.account.AccountModel);
+    this.addBtn.active = !!next;
+    if (next) {
+      ViewUtil.setSingleSpriteFrame(this.priceIcon, GameResPath.getDropIcByType(next.consumeType), 'game');
+      this.priceLabel.text = next.price;
     }
     this.relaxLabel.text = services.language.getLangByID('adventure.relax', relaxedServants().length);
     this.allLabel.text = services.language.getLangByID('adventure.all', servants.length);
@@ -93,19 +84,11 @@ export class AdventureServantView extends Screen {
 
   unlockBtnClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (!this.servantCf) return;
-    const { id, consumeType, price } = this.servantCf;
-    const purse = purses[consumeType as keyof typeof purses];
-    if (!purse) return;
-    const [money, shortage] = purse;
     const account = smc.account.AccountModel;
-    if (account[money] < price) {
-      services.gui.toast(services.language.getLangByID(shortage));
-      return;
-    }
-    territories().servants.push(new ServantInfo(id));
-    account[money] -= price;
-    this.refreshServants();
+    const next = nextServant(account);
+    if (!next) return;
+    if (hireServant(account)) this.refreshServants();
+    else services.gui.toast(next.consumeType === DropType.gold ? 'addmoney.tips2' : 'addmoney.tips15', true);
   }
 
   btn_openHelpNode(): void {

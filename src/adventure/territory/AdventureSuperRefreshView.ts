@@ -3,7 +3,7 @@ import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
-import { canReroll, rerollSlots } from './settlement';
+import { canReroll, rerollSlots } from './refresh';
 
 /** Offers new rewards for an advert, a great one among them. */
 export class AdventureSuperRefreshView extends Screen {

@@ -9,10 +9,9 @@ import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { RewardCell } from '../../goods/Cell';
 import { GameResPath } from '../../goods/GameResPath';
-import { relaxedServants, rowOf, territories } from './race';
+import { expectedTime, relaxedServants, rowOf, territories } from './race';
 import { fillReward } from './rewardCell';
 import { sendServants, territoryCallBack } from './servants';
-import { staminaEffect } from './stamina';
 
 const barWidth = 331;
 
@@ -73,17 +72,9 @@ export class AdventureTerritoryRewardPopView extends Screen {
   }
 
   private refreshTime(): void {
-    if (this.isGone) this.leave();
-    else this.timeLabel.text = this.selectNum ? StringUtil.formatTime(Math.floor(this.expectedTime())) : '';
-  }
-
-  private expectedTime(): number {
     const { info, selectNum } = this;
-    const here = info.owner.length;
-    if (info.needTime > 0)
-      return selectNum > here && here ? (info.needTime * here) / selectNum : info.needTime;
-    const pull = selectNum * staminaEffect(territories().territoryPower);
-    return (info.dis * rowOf(info).distanceValue) / pull;
+    if (this.isGone) this.leave();
+    else this.timeLabel.text = selectNum ? StringUtil.formatTime(expectedTime(info, selectNum)) : '';
   }
 
   btn_add(): void {

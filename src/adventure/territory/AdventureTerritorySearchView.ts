@@ -13,8 +13,9 @@ import type { ListView } from '../../engine/scene/ui/ListView';
 import type { RewardCell } from '../../goods/Cell';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { showFace } from './opponentFace';
-import { hasRewards, newOpponents } from './opponents';
+import { hasRewards } from './opponents';
 import { territories } from './race';
+import { searchAgain } from './refresh';
 import { fillReward } from './rewardCell';
 
 /** One opponent, with the rewards that nobody has taken yet. */
@@ -73,16 +74,15 @@ export class AdventureTerritorySearchView extends Screen {
 
   btn_refresh(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    territories().territorySearchCount--;
-    this.search();
+    this.search(false);
   }
 
   btn_adRefresh(): void {
-    SdkMgr.playRewardVideo(AdType.searchRefresh, () => this.search());
+    SdkMgr.playRewardVideo(AdType.searchRefresh, () => this.search(true));
   }
 
-  private search(): void {
-    territories().robots = newOpponents();
+  private search(isPaid: boolean): void {
+    searchAgain(isPaid);
     if (this.node.isValid) this.refresh();
   }
 }

@@ -7,9 +7,8 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { newOpponents, rollSlots } from './opponents';
 import { territories } from './race';
-import { canReroll, rerollSlots } from './settlement';
+import { canReroll, findFirstOpponents, findFirstRewards, refreshRewards } from './refresh';
 import type { TugOfWar } from './TugOfWar';
 
 /** The player's six rewards, and the way to those of others. */
@@ -18,10 +17,9 @@ export class AdventureTerritoryView extends Screen {
   managerRedDot!: Node;
 
   override start(): void {
-    const adventure = territories();
-    if (!adventure.selfTerritory.length) adventure.selfTerritory = rollSlots(true);
+    findFirstRewards();
     this.hear(GameEvent.AdventureTerritoryRedDot, () => this.refreshRedDot());
-    this.lanes.show(adventure.selfTerritory);
+    this.lanes.show(territories().selfTerritory);
     this.refreshRedDot();
   }
 
@@ -34,8 +32,7 @@ export class AdventureTerritoryView extends Screen {
   }
 
   btn_searchOther(): void {
-    const adventure = territories();
-    if (!adventure.robots.length) adventure.robots = newOpponents();
+    findFirstOpponents();
     this.open(UIID.AdventureTerritorySearchView);
   }
 
@@ -57,15 +54,7 @@ export class AdventureTerritoryView extends Screen {
 
   btn_refreshReward(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (!canReroll()) return;
-    const adventure = territories();
-    if (adventure.rewardRefreshCount <= 0) {
-      services.gui.toast(services.language.getLangByID('lanke.tips12'));
-      return;
-    }
-    rerollSlots();
-    this.rerolled();
-    adventure.rewardRefreshCount--;
+    if (refreshRewards()) this.rerolled();
   }
 
   btn_superRefresh(): void {

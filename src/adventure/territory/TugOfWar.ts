@@ -12,7 +12,7 @@ import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { RewardCell } from '../../goods/Cell';
-import { racePlace, refreshDis, relaxedServants, territories } from './race';
+import { placeOf, racePlace, relaxedServants, territories } from './race';
 import { fillReward } from './rewardCell';
 import { settleRaces } from './settlement';
 
@@ -75,8 +75,7 @@ export class TugOfWar extends Hearing {
       this.refreshSpines(this.bottomCatRoot[i], isShown ? slot.owner.length : 0, 'opposite');
       this.refreshSpines(this.topCatRoot[i], isShown ? slot.looter.length : 0, 'front');
       if (!isShown) continue;
-      refreshDis(slot);
-      item.y = slot.dis;
+      item.y = placeOf(slot);
       if (this.filled[i] !== slot) fillReward(this.rewards[i], slot);
       this.filled[i] = slot;
       this.refreshTime(i);

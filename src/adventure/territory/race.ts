@@ -18,6 +18,9 @@ export function racePlace(slot: TerritoryInfo, since = 0): number {
   return slot.isSelfWin ? left : looterEnd(slot) - left;
 }
 
+/** Where the reward is, whether or not anybody pulls at it. */
+export const placeOf = (slot: TerritoryInfo): number => (slot.needTime < 0 ? slot.dis : racePlace(slot));
+
 /** Brings the reward's stored place up to date while a race runs. */
 export function refreshDis(slot: TerritoryInfo): void {
   if (slot.needTime > 0) slot.dis = racePlace(slot);
@@ -26,13 +29,24 @@ export function refreshDis(slot: TerritoryInfo): void {
 /** Works the race out for those who pull now, from where the reward is. */
 export function startRace(slot: TerritoryInfo): void {
   const { distanceValue } = rowOf(slot);
-  const place = slot.needTime < 0 ? slot.dis : racePlace(slot);
+  const place = placeOf(slot);
   const servants = slot.owner.length * staminaEffect(territories().territoryPower);
   const looters = slot.looter.length * staminaEffect(fullPower) * looterAdvantage;
   slot.isSelfWin = servants > looters;
   slot.realEffect = Math.abs(servants - looters);
   const way = slot.isSelfWin ? place : looterEnd(slot) - place;
   slot.needTime = slot.realEffect ? Math.floor((way * distanceValue) / slot.realEffect) : -1;
+}
+
+/** Whole seconds that so many servants are told to need; nobody knows of the looters to come. */
+export function expectedTime(slot: TerritoryInfo, servants: number): number {
+  const here = slot.owner.length;
+  if (slot.needTime > 0) {
+    const share = here && servants > here ? here / servants : 1;
+    return Math.floor(slot.needTime * share);
+  }
+  const pull = servants * staminaEffect(territories().territoryPower);
+  return Math.floor((slot.dis * rowOf(slot).distanceValue) / pull);
 }
 
 export const relaxedServants = (): ServantInfo[] => territories().servants.filter(({ isWork }) => !isWork);

@@ -4,7 +4,7 @@ import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { disarm } from './looting';
-import { randomOpponent, rollSlot, rollSuperSlot } from './opponents';
+import { randomOpponent } from './opponents';
 import { freeServants, rowOf, territories } from './race';
 
 const records = 10;
@@ -49,24 +49,4 @@ export function settleRaces(slots: readonly TerritoryInfo[]): void {
   if (reward.length) services.gui.open(UIID.CommonRewardGetView, { reward });
   services.message.dispatchEvent(GameEvent.RefreshServantNumShow);
   services.message.dispatchEvent(GameEvent.AdventureTerritoryRedDot);
-}
-
-/** Whether new rewards could come; says so when races run on all own slots. */
-export function canReroll(): boolean {
-  const isAnyFree = territories().selfTerritory.some(({ needTime }) => needTime <= 0);
-  if (!isAnyFree) services.gui.toast('adventure.allRacing', true);
-  return isAnyFree;
-}
-
-/** New rewards on all own slots without a race; after an advert the first one is a great one. */
-export function rerollSlots(isSuper = false): void {
-  const { selfTerritory } = territories();
-  settleRaces(selfTerritory);
-  let isGreat = isSuper;
-  for (const [i, slot] of selfTerritory.entries()) {
-    if (slot.needTime > 0) continue;
-    disarm(slot);
-    selfTerritory[i] = isGreat ? rollSuperSlot(true) : rollSlot(true);
-    isGreat = false;
-  }
 }

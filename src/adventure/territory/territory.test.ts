@@ -12,9 +12,10 @@ import { returnToFront } from '../../restaurant/game/comeBack';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { checkLoot, startCheckTrigger, startRobotCheckTrigger } from './looting';
-import { looterEnd, startRace } from './race';
-import { sendServants, territoryCallBack } from './servants';
-import { rerollSlots, settleRaces } from './settlement';
+import { expectedTime, looterEnd, startRace } from './race';
+import { findFirstRewards, refreshRewards, rerollSlots, searchAgain } from './refresh';
+import { hireServant, nextServant, sendServants, territoryCallBack } from './servants';
+import { settleRaces } from './settlement';
 
 let device: Device;
 let account: AccountModelComp;
@@ -56,6 +57,17 @@ describe('a race', () => {
     far.looter = [1, 1];
     startRace(far);
     expect(far).toMatchObject({ needTime: 203, isSelfWin: false, realEffect: 110 });
+  });
+
+  test('takes as long as the player was told', () => {
+    const slot = slotOf(11, 310);
+    const told = [2, 3].map((servants, i) => {
+      const time = expectedTime(slot, servants);
+      sendServants(slot, i ? 1 : 2, null);
+      return [time, slot.needTime];
+    });
+    expect(told.map(([time, real]) => Math.abs(time - real) <= 1)).toEqual([true, true]);
+    expect(told[0][0]).toBeGreaterThan(told[1][0]);
   });
 
   test('needs less time after a recall, and servants who left are not paid', () => {
@@ -203,4 +215,27 @@ test('the arena ranks the player under all opponents of the tier, the same each 
   expect(ranks[49]).toEqual({ robotId: 0, isSelf: true, grade: 1000 });
   expect(rules.getCurRankData()).toBe(ranks);
   expect(looterEnd(slotOf(11, 0))).toBe(520);
+});
+
+test('a servant is hired for the price of the table, or stays away', () => {
+  info().servants = [];
+  const { price } = nextServant(account)!;
+  account.silver = price - 1;
+  expect([hireServant(account), account.silver]).toEqual([false, price - 1]);
+  account.silver = price;
+  expect([hireServant(account), account.silver, info().servants.length]).toEqual([true, 0, 1]);
+});
+
+test('rewards and opponents change for nothing as often as a day allows', () => {
+  findFirstRewards();
+  Object.assign(info(), { rewardRefreshCount: 2, territorySearchCount: 1 });
+  const { selfTerritory: first } = info();
+  expect([refreshRewards(), refreshRewards(), refreshRewards()]).toEqual([true, true, false]);
+  expect(info().selfTerritory).toHaveLength(first.length);
+  const found = [false, false, true].map((isPaid) => {
+    const before = info().robots;
+    searchAgain(isPaid);
+    return info().robots !== before;
+  });
+  expect([found, info().territorySearchCount]).toEqual([[true, false, true], 0]);
 });

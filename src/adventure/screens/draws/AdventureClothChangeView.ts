@@ -9,8 +9,8 @@ import type { Label } from '../../../engine/scene/ui/Label';
 import type { Skeleton } from '../../../engine/scene/ui/Skeleton';
 import { showChef, showWorth } from '../../../manage/chefs/showChef';
 import { ChefConfigData } from '../../../tables/ChefConfigData';
+import { buyForCloth } from '../../rules/skinRewards';
 import type { OfferCell } from './OfferCell';
-import { skinReward } from './skinRewards';
 
 const unowned = '#cfc4ba';
 const enough = '#3f8a3a';
@@ -74,11 +74,10 @@ export class AdventureClothChangeView extends Screen {
 
   btn_change(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { cfg } = this;
-    if (this.cloth < cfg.price) return;
-    smc.account.AccountModel.map.adventureInfo.cloth -= cfg.price;
+    const reward = buyForCloth(smc.account.AccountModel.map, this.cfg);
+    if (!reward) return;
     services.gui.open(UIID.CommonRewardGetView, {
-      reward: [skinReward(cfg)],
+      reward: [reward],
       callback: () => this.isValid && this.refresh(),
     });
   }

@@ -11,13 +11,13 @@ import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Skeleton } from '../../../engine/scene/ui/Skeleton';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
-import { now } from '../../../engine/services/wallClock';
 import { AdventureDrawConfigData } from '../../../tables/AdventureDrawConfigData';
 import type { ChefConfigData } from '../../../tables/ChefConfigData';
 import { TaskKind } from '../../../tables/TaskKind';
 import { TaskMgr } from '../../../tasks/TaskMgr';
 import { AdventureMgr } from '../../rules/AdventureMgr';
-import { drawRewards } from './skinRewards';
+import { drawPrice, payDraw } from '../../rules/draws';
+import { drawRewards } from '../../rules/skinRewards';
 
 const many = 5;
 const hammerId = 23;
@@ -56,12 +56,8 @@ export class AdventureDrawCardView extends Screen {
 
   // The next draw
 
-  private get isFree(): boolean {
-    return info().freeDrawCd <= 0;
-  }
-
   private refreshDrawPro(): void {
-    const { isFree } = this;
+    const isFree = drawPrice(info(), 1) === 0;
     this.freeNode.active = this.consume.active = !isFree;
     this.singleTips.active = isFree;
     this.singleLabel.text = text(isFree ? 'freeDraw' : 'singleDraw');
@@ -70,28 +66,20 @@ export class AdventureDrawCardView extends Screen {
 
   btn_singleDraw(): void {
     click();
-    const pay = this.isFree
-      ? () => {
-          info().freeDrawCd = (StringUtil.getCurDayEndTime() - now()) / 1000;
-        }
-      : () => {
-          account().hammerNum--;
-        };
-    if (!this.isFree && account().hammerNum < 1) services.gui.toast('adventure.noHammer', true);
-    else this.open(() => [AdventureMgr.Instance.drawChefSkin()], pay);
+    const price = drawPrice(info(), 1);
+    if (account().hammerNum < price) services.gui.toast('adventure.noHammer', true);
+    else this.open(() => [AdventureMgr.Instance.drawChefSkin()], price);
   }
 
   btn_mutipulDraw(): void {
     click();
-    const pay = () => {
-      account().hammerNum -= many;
-    };
-    if (account().hammerNum < many) services.gui.toast('adventure.tips12', true);
-    else this.open(() => AdventureMgr.Instance.drawChefSkinMutipul(), pay);
+    const price = drawPrice(info(), many);
+    if (account().hammerNum < price) services.gui.toast('adventure.tips12', true);
+    else this.open(() => AdventureMgr.Instance.drawChefSkinMutipul(), price);
   }
 
   /** Price, promise and prize change hands in one moment: who closes the game before the door is open has lost nothing. */
-  private open(draw: () => ChefConfigData[], pay: () => void): void {
+  private open(draw: () => ChefConfigData[], price: number): void {
     const { usr } = account();
     const { isFirstDrawChef } = usr;
     const skins = draw();
@@ -102,7 +90,7 @@ export class AdventureDrawCardView extends Screen {
       this.doorSp.setCompleteListener(null);
       this.mask.active = false;
       usr.isFirstDrawChef = false;
-      pay();
+      payDraw(account(), price);
       TaskMgr.Instance.saveTaskDaTa(TaskKind.SkinDraws, skins.length);
       this.refreshDrawPro();
       services.gui.open(UIID.CommonRewardGetView, {

@@ -3,14 +3,12 @@ import type { AdventureInfo } from '../../../account/save/AdventureInfo';
 import { smc } from '../../../account/smc';
 import { AdType } from '../../../core/enums/AdType';
 import { AudioType } from '../../../core/enums/AudioType';
-import { GameEvent } from '../../../core/GameEvent';
 import { StringUtil } from '../../../core/StringUtil';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
-import { GameMgr } from '../../../restaurant/game/GameMgr';
-import { AdventureMgr } from '../../rules/AdventureMgr';
+import { collectingSeconds, isCollectingFree, startCollecting } from '../../rules/autoCollect';
 
 /** Somebody picks up what the monsters leave, each time of a day for longer. */
 export class AdventureAutoCollectView extends Screen {
@@ -20,10 +18,6 @@ export class AdventureAutoCollectView extends Screen {
 
   private get info(): AdventureInfo {
     return smc.account.AccountModel.map.adventureInfo;
-  }
-  private get seconds(): number {
-    const [, first, more, longest] = AdventureMgr.Instance.getAutoCollect();
-    return Math.min(first + this.info.autoCollectTimes * more, longest);
   }
 
   override onLoad(): void {
@@ -35,12 +29,11 @@ export class AdventureAutoCollectView extends Screen {
   }
 
   private refresh(): void {
-    const [free] = AdventureMgr.Instance.getAutoCollect();
-    this.startBtn.active = this.info.autoCollectTimes < free;
+    this.startBtn.active = isCollectingFree(this.info);
     this.adBtn.active = !this.startBtn.active;
     this.desc.text = services.language.getLangByID(
       'adventure.autoCollectDesc',
-      StringUtil.formatTimeWithSec(this.seconds),
+      StringUtil.formatTimeWithSec(collectingSeconds(this.info)),
     );
   }
 
@@ -54,11 +47,7 @@ export class AdventureAutoCollectView extends Screen {
   }
 
   private begin(): void {
-    const { info, seconds } = this;
-    info.autoCollectTimes++;
-    info.autoCollectCds = seconds;
-    GameMgr.Instance.adv_isAutoCollect = true;
-    services.message.dispatchEvent(GameEvent.RefreshAutoCollectTime);
+    startCollecting(this.info);
     this.leave();
   }
 }

@@ -11,11 +11,10 @@ import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import type { RewardCell } from '../../../goods/Cell';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
-import { AdventureIdleUpConfigData } from '../../../tables/AdventureIdleUpConfigData';
 import { AdventurePointConfigData } from '../../../tables/AdventurePointConfigData';
 import { itemNumbers, rewardOf } from '../../../tables/rewards';
 import { AdventureMgr } from '../../rules/AdventureMgr';
-import { takeIdleIncome } from '../../rules/idle';
+import { nextIdleExtension, takeIdleIncome } from '../../rules/idle';
 
 /** What the hero has earned on the road, and what the points before and after would bring. */
 export class AdventureIdleRewardView extends Screen {
@@ -114,7 +113,7 @@ export class AdventureIdleRewardView extends Screen {
   // More of it
 
   private refreshAddBtn(): void {
-    this.addTimeBtn.active = this.info.idleAddNum < AdventureIdleUpConfigData.getAllData().length;
+    this.addTimeBtn.active = !!nextIdleExtension(this.info);
     this.refreshTime();
   }
 

@@ -1,8 +1,9 @@
-import { ownedSkin } from '../../../account/chefSkins';
-import { smc } from '../../../account/smc';
-import { CommonRewardData } from '../../../core/CommonRewardData';
-import { DropType } from '../../../core/enums/DropType';
-import type { ChefConfigData } from '../../../tables/ChefConfigData';
+import { ownedSkin } from '../../account/chefSkins';
+import type { SaveUserData } from '../../account/save/SaveUserData';
+import { smc } from '../../account/smc';
+import { CommonRewardData } from '../../core/CommonRewardData';
+import { DropType } from '../../core/enums/DropType';
+import type { ChefConfigData } from '../../tables/ChefConfigData';
 
 const clothId = 5;
 
@@ -15,6 +16,13 @@ export function skinReward(skin: ChefConfigData, isMet = false): CommonRewardDat
   return owned || isMet
     ? new CommonRewardData(DropType.chefShard, skin.id, skin.repeat)
     : new CommonRewardData(DropType.chefSkin, skin.id, 1);
+}
+
+/** Sells a skin for cloth; answers what the player gets, or nothing when there is too little cloth. */
+export function buyForCloth({ adventureInfo }: SaveUserData, skin: ChefConfigData): CommonRewardData | null {
+  if (adventureInfo.cloth < skin.price) return null;
+  adventureInfo.cloth -= skin.price;
+  return skinReward(skin);
 }
 
 /** What a round of draws brings, in its order. For cloth, the skin that it comes of is shown beside it. */
