@@ -48,6 +48,7 @@ export function AdventureTerritoryPrefab(): Element {
           accent="amber"
           label="compound.shuaxin"
           click="btn_refreshReward"
+          turns
           single
         />
         <Action
