@@ -76,7 +76,7 @@ export class GuestEventView extends Screen {
       followTime(this.currentInfo);
       this.refreshTime();
     }, 1);
-    this.refrshUI(event);
+    this.lookAt(event);
     this.refreshRedPoint();
     SdkMgr.TrackAdBtnShow();
     if (!passStep(Step.events, Step.eventReward)) return;
@@ -86,7 +86,7 @@ export class GuestEventView extends Screen {
 
   onBtnNavClick(_event: unknown, id = ''): void {
     const event = byId(smc.account.AccountModel.map.guestEvent, Number(id))!;
-    if (event.isUnlock) this.refrshUI(event);
+    if (event.isUnlock) this.lookAt(event);
     else this.sayWhyClosed(event);
   }
 
@@ -95,9 +95,13 @@ export class GuestEventView extends Screen {
     services.gui.toast(smc.account.AccountModel.GetDescByLimitType(limit));
   }
 
+  private lookAt(event: SaveGuestEvent): void {
+    followTime(event);
+    this.refrshUI(event);
+  }
+
   refrshUI(event: SaveGuestEvent): void {
     this.currentInfo = event;
-    followTime(event);
     const row = EventConfigData.getDataById(event.id)!;
     for (const tab of this.navCtrList) tab.RefreshUI(event.id);
     this.eventDataList = tasksInOrder(event);

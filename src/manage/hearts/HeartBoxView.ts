@@ -20,7 +20,7 @@ import type { RewardCell } from '../../goods/Cell';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
-import { collectHearts, earnQuickly, growBox } from './energy';
+import { canBoxGrow, collectHearts, earnQuickly, growBox, nextQuickEarning } from './energy';
 
 /** The heights of the hearts and of the cat that sits on them: in an empty box, and how far a full one lifts them. */
 const heap = { bottom: -124, rise: 124 };
@@ -55,10 +55,6 @@ export class HeartBoxView extends Screen {
   faseNumNode!: Node;
   readonly heartList: Node[] = [];
 
-  /** Quick earnings a day: after an advert, and without one. */
-  private maxFastNum = 0;
-  private freeFastNum = 0;
-
   private get cfg(): CatSummaryConfigData {
     return CatSummaryConfigData.getDataById(account().usr.energyLevel)!;
   }
@@ -70,7 +66,6 @@ export class HeartBoxView extends Screen {
   }
 
   override start(): void {
-    [this.maxFastNum, this.freeFastNum] = GlobalConfigData.getQuickEarnings();
     this.refreshProgress();
     if (passStep(Step.heartBox, Step.hearts)) {
       this.scheduleOnce(() => guide.point(this.btnGet), 0.5);
@@ -84,7 +79,7 @@ export class HeartBoxView extends Screen {
     this.refreshQuickEarnings();
     const isLast = cfg === CatSummaryConfigData.getAllData().at(-1);
     this.labelLevel.text = isLast ? 'MAX' : usr.energyLevel;
-    this.btnUpgrade.active = !isLast && usr.nowEnergyExp >= cfg.catExp;
+    this.btnUpgrade.active = canBoxGrow(usr);
     this.labelProgressNum.text = `${Math.floor(usr.nowEnergyExp)}/${cfg.catExp}`;
     this.progressPro.fillRange = Math.min(1, usr.nowEnergyExp / cfg.catExp);
     this.labelHeartNum.text = `${heartNum}/${cfg.maxHeart}`;
@@ -99,12 +94,12 @@ export class HeartBoxView extends Screen {
   }
 
   private refreshQuickEarnings(): void {
-    const { maxFastNum, freeFastNum } = this;
-    const { fastBenefitGotNum } = account().usr;
-    const left = `${maxFastNum - fastBenefitGotNum + freeFastNum}/${maxFastNum}`;
+    const { usr } = account();
+    const [adverts, free] = GlobalConfigData.getQuickEarnings();
+    const left = `${adverts + free - usr.fastBenefitGotNum}/${adverts}`;
     this.labelFastNum.text = left;
     this.labelFastNum2.text = left;
-    const isFree = fastBenefitGotNum < freeFastNum;
+    const isFree = nextQuickEarning(usr) === 'free';
     for (const part of [this.freeNode, this.freeNumNode]) part.active = isFree;
     for (const part of [this.fastAd, this.numNode, this.faseNumNode]) part.active = !isFree;
   }
@@ -140,7 +135,7 @@ export class HeartBoxView extends Screen {
 
   btn_fastBenefit(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (account().usr.fastBenefitGotNum < this.maxFastNum + this.freeFastNum) this.show(this.fastNode);
+    if (nextQuickEarning(account().usr)) this.show(this.fastNode);
   }
 
   btn_fastClose(): void {
@@ -156,7 +151,7 @@ export class HeartBoxView extends Screen {
       this.show(this.mainNode);
       this.refreshProgress();
     };
-    if (account().usr.fastBenefitGotNum < this.freeFastNum) grant();
+    if (nextQuickEarning(account().usr) === 'free') grant();
     else SdkMgr.playRewardVideo(AdType.HearQuiky, grant);
   }
 

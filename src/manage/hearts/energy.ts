@@ -1,9 +1,11 @@
 import { keeperSkill } from '../../account/keeperSkills';
+import type { SaveUser } from '../../account/save/SaveUser';
 import { smc } from '../../account/smc';
 import { ShopkeeperSkill } from '../../core/enums/ShopkeeperSkill';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
+import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 
@@ -25,6 +27,13 @@ export function collectHearts(rewarded: () => void): void {
   TaskMgr.Instance.saveTaskDaTa(TaskKind.HeartEnergyClaims, 1);
 }
 
+/** How the next quick earning of the day is had; not at all when they are used up. */
+export function nextQuickEarning({ fastBenefitGotNum: taken }: SaveUser): 'free' | 'advert' | null {
+  const [adverts, free] = GlobalConfigData.getQuickEarnings();
+  if (taken < free) return 'free';
+  return taken < free + adverts ? 'advert' : null;
+}
+
 /** As much energy as a full box holds; the hearts in the box stay. */
 export function earnQuickly(): void {
   const { usr } = smc.account.AccountModel;
@@ -32,9 +41,16 @@ export function earnQuickly(): void {
   gain(CatSummaryConfigData.getDataById(usr.energyLevel)!.maxHeart);
 }
 
+/** Energy has brought the experience, and a further level exists. */
+export function canBoxGrow({ energyLevel, nowEnergyExp }: SaveUser): boolean {
+  const row = CatSummaryConfigData.getDataById(energyLevel)!;
+  return nowEnergyExp >= row.catExp && !!CatSummaryConfigData.getDataById(energyLevel + 1);
+}
+
 /** Takes the box to its next level; the street shows how full it is now. */
 export function growBox(): void {
   const { usr } = smc.account.AccountModel;
+  if (!canBoxGrow(usr)) return;
   usr.energyLevel++;
   usr.nowEnergyExp = 0;
   services.message.dispatchEvent(GameEvent.RefreshHeartNum, 0);

@@ -11,9 +11,9 @@ import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import { Sprite } from '../../engine/scene/ui/Sprite';
-import { now } from '../../engine/services/wallClock';
 import type { Price } from '../../goods/Price';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { shiftLeft } from '../../restaurant/game/shift';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -221,13 +221,12 @@ export class ShopKeeperView extends Screen {
 
   private refreshTime(): void {
     const { isKeeperResting, isKeeperWorking } = GameMgr.Instance;
-    const { workTimes, restTimes } = rowOf(this.crew);
-    const seconds = (now() - this.crew.time) / 1000;
+    const { work, rest } = shiftLeft(this.crew);
     this.btnStart.active = !isKeeperResting && !isKeeperWorking;
     this.btnRest.active = isKeeperResting;
     this.btnWorking.active = isKeeperWorking && !isKeeperResting;
-    this.labelRestTime.text = countdown(workTimes + restTimes - seconds);
-    this.labelWorkingTime.text = countdown(workTimes - seconds);
+    this.labelRestTime.text = countdown(rest);
+    this.labelWorkingTime.text = countdown(work);
   }
 
   btn_startWork(): void {

@@ -14,8 +14,7 @@ import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { RewardCell } from '../../goods/Cell';
 import { byId } from '../../tables/lists';
 import type { MarketConfigData } from '../../tables/MarketConfigData';
-import { TaskKind } from '../../tables/TaskKind';
-import { TaskMgr } from '../../tasks/TaskMgr';
+import { enterChallenge } from '../challenge/entry';
 import { showStage } from './showStage';
 
 /** One market: how well the player knows it, what that brings, and the ways to its challenge and its goods. */
@@ -90,13 +89,10 @@ export class MarketItem extends Hearing {
 
   onBtnChallengeClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    if (account.power <= 0) {
-      services.gui.toast(services.language.getLangByID('market.tips20'));
+    if (!enterChallenge(smc.account.AccountModel)) {
+      services.gui.toast('market.tips20', true);
       return;
     }
-    TaskMgr.Instance.saveTaskDaTa(TaskKind.ProcurementChallenges, 1);
-    account.power--;
     services.gui.remove(UIID.MarketView);
     const { id } = this.cfg;
     behindCurtain(() => services.gui.open(UIID.CompoundView, id));

@@ -18,6 +18,7 @@ import { GameMgr } from '../../restaurant/game/GameMgr';
 import { MarketConfigData } from '../../tables/MarketConfigData';
 import { Bill } from './Bill';
 import { canExtend, iceBoxFill, nextExtension } from './iceBox';
+import { areOffersDue, refreshOffers } from './offers';
 import { askForRoom, RestockItem } from './RestockItem';
 
 /** Sells packs of food materials: several of them on one bill. */
@@ -97,18 +98,11 @@ export class RestockView extends Screen {
     this.textTime.text = StringUtil.minutesAndSeconds(GameMgr.Instance.marketColdTime);
   }
 
-  /** Shows the offers of now, with an empty bill. A roll calls this again at once, by its event. */
+  /** Shows the offers of now, with an empty bill. New ones call this again at once, by their event. */
   RefreshRestockItem(): void {
     const account = smc.account.AccountModel;
     this.bill.clear();
-    if (GameMgr.Instance.marketColdTime === -1) {
-      account.RefreshRestockData();
-      return;
-    }
-    const wanted = [...account.shortFoodMetarialList, ...account.allNeedFoodMetarialList];
-    const isAnyWanted = account.GetRestockData().some(({ id }) => wanted.includes(id));
-    // While nothing at all is needed, no roll could offer it.
-    if (wanted.length && !isAnyWanted) account.RefreshRestockData();
+    if (areOffersDue(account)) account.RefreshRestockData();
     else this.restockContent.numItems = account.GetRestockData().length;
   }
 
@@ -140,10 +134,7 @@ export class RestockView extends Screen {
 
   OnBtnRefeshClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const account = smc.account.AccountModel;
-    if (account.refreshCardNumn <= 0) return;
-    account.refreshCardNumn--;
-    account.RefreshRestockData();
+    refreshOffers(smc.account.AccountModel);
   }
 
   OnBtnAdClick(): void {

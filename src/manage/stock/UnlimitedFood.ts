@@ -2,31 +2,25 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
-import { GameEvent } from '../../core/GameEvent';
 import { bright } from '../../core/looks/letters';
 import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import type { Label } from '../../engine/scene/ui/Label';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { cookWithoutFood, endlessFoodLeft, endlessFoodMinutes, endlessFoodUses } from './endlessFood';
 
-const usesADay = 10;
-const minutesRow = 12;
 const usedUp = { color: '#e0402f', outline: { color: '#ffffff', width: 3 } };
 
 /** An advert's worth of cooking without materials, with the time that is left of it. */
 export class UnlimitedFood extends Hearing {
   labelTime!: Label;
   labelUnlimitNum!: Label;
-  /** Minutes an advert. */
-  unlimitTime = 0;
 
   override onLoad(): void {
     this.hear('day-began', () => this.showUses());
   }
 
   override start(): void {
-    this.unlimitTime = Number(GlobalConfigData.getDataById(minutesRow)!.value);
     this.showUses();
     this.showTime();
     this.schedule(() => this.showTime(), 1);
@@ -34,8 +28,8 @@ export class UnlimitedFood extends Hearing {
   }
 
   showUses(): void {
-    const left = usesADay - smc.account.AccountModel.usr.unlimitUseNum;
-    this.labelUnlimitNum.text = `(${left}/${usesADay})`;
+    const left = endlessFoodLeft(smc.account.AccountModel.usr);
+    this.labelUnlimitNum.text = `(${left}/${endlessFoodUses})`;
     this.labelUnlimitNum.look = left > 0 ? bright : usedUp;
   }
 
@@ -43,25 +37,22 @@ export class UnlimitedFood extends Hearing {
     const { isFoodUnlimit, usr } = smc.account.AccountModel;
     this.labelTime.text = isFoodUnlimit
       ? StringUtil.minutesAndSeconds(usr.unlimitFoodTime)
-      : services.language.getLangByID('warehosue.tips5', this.unlimitTime);
+      : services.language.getLangByID('warehosue.tips5', endlessFoodMinutes());
   }
 
   onBtnNolimitClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const { usr } = smc.account.AccountModel;
-    if (usr.unlimitUseNum >= usesADay) {
-      services.gui.toast(services.language.getLangByID('common.tips4'));
+    if (endlessFoodLeft(usr) <= 0) {
+      services.gui.toast('common.tips4', true);
       return;
     }
     SdkMgr.playRewardVideo(AdType.foodNolimit, () => {
-      usr.unlimitFoodTime += 60 * this.unlimitTime;
-      usr.unlimitUseNum++;
+      cookWithoutFood(usr);
       // The advert may end after the player has left the screen.
-      if (this.isValid) {
-        this.showUses();
-        this.showTime();
-      }
-      services.message.dispatchEvent(GameEvent.RefreshStallPoorFood);
+      if (!this.isValid) return;
+      this.showUses();
+      this.showTime();
     });
   }
 }

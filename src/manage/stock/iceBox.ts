@@ -1,5 +1,8 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { neighbours } from '../../account/neighbours';
 import { iceBoxRoom } from '../../account/stock';
+import { GameEvent } from '../../core/GameEvent';
+import { services } from '../../core/services';
 import { GodownConfigData } from '../../tables/GodownConfigData';
 
 export const iceBoxFill = (account: AccountModelComp): number => account.iceBoxNum - iceBoxRoom(account);
@@ -20,4 +23,6 @@ export function extend(account: AccountModelComp): void {
   usr.bag -= next.upConsume;
   usr.iceboxUpNum += next.upNumber;
   usr.bagUpgradeNum++;
+  neighbours.tasks.refreshTaskProgress();
+  services.message.dispatchEvent(GameEvent.RefreshIceNum);
 }

@@ -1,24 +1,19 @@
-import { pay } from '../../account/pay';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
-import { RewardType } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import type { Label } from '../../engine/scene/ui/Label';
 import { priceLook } from '../../goods/Price';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
+import { buyTools, priceOfTools } from './hunt';
 
 /** Sells tools for the hunt. */
 export class AddGoldNodeCtr extends Hearing {
   labelToos!: Label;
   labelGold!: Label;
   private toolNum = 0;
-  private goldNum = 0;
-  private toolPrice = 0;
 
   override onLoad(): void {
-    this.toolPrice = GlobalConfigData.getTreasureToolPrice();
     this.hear(GameEvent.GoldChange, this.refreshUI);
   }
 
@@ -28,10 +23,10 @@ export class AddGoldNodeCtr extends Hearing {
   }
 
   refreshUI(): void {
-    this.goldNum = this.toolNum * this.toolPrice;
+    const price = priceOfTools(this.toolNum);
     this.labelToos.text = this.toolNum;
-    this.labelGold.text = `x${this.goldNum}`;
-    this.labelGold.look = priceLook(this.goldNum <= smc.account.AccountModel.gold);
+    this.labelGold.text = `x${price}`;
+    this.labelGold.look = priceLook(price <= smc.account.AccountModel.gold);
   }
 
   btn_add(): void {
@@ -50,8 +45,6 @@ export class AddGoldNodeCtr extends Hearing {
 
   btn_Buy(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (!pay(RewardType.Gold, this.goldNum)) return;
-    smc.account.AccountModel.treasureTool += this.toolNum;
-    this.node.active = false;
+    if (buyTools(smc.account.AccountModel, this.toolNum)) this.node.active = false;
   }
 }

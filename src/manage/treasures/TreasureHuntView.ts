@@ -15,10 +15,7 @@ import type { Node } from '../../engine/scene/Node';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
-import { type Find, firstFind, Ground } from './hunt';
-
-const one = { draws: 1, price: 1 };
-const ten = { draws: 10, price: 9 };
+import { type Find, firstFind, Ground, type Hunt, hunts, payHunt } from './hunt';
 
 /** The garden where treasures are dug up. */
 export class TreasureHuntView extends Screen {
@@ -75,27 +72,27 @@ export class TreasureHuntView extends Screen {
   btn_drawOne(): void {
     services.audio.playEffect(AudioType.Sound_2);
     if (passStep(Step.hunt, Step.dig)) guide.close();
-    this.playDrawAnimation(one, () => (passStep(Step.dig, Step.find) ? firstFind() : this.ground.dig()));
+    this.playDrawAnimation(hunts.one, () =>
+      passStep(Step.dig, Step.find) ? firstFind() : this.ground.dig(),
+    );
   }
 
   btn_drawTen(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    this.playDrawAnimation(ten, () => this.ground.digTen());
+    this.playDrawAnimation(hunts.ten, () => this.ground.digTen());
   }
 
-  private playDrawAnimation({ draws, price }: typeof one, dig: () => Find): void {
+  private playDrawAnimation(hunt: Hunt, dig: () => Find): void {
     if (this.reveal) return;
-    const held = account().treasureTool;
-    if (held < price) {
-      services.gui.open(UIID.AddItemTipsView, [DropType.treasureTool, held]);
+    if (!payHunt(account(), hunt)) {
+      services.gui.open(UIID.AddItemTipsView, [DropType.treasureTool, account().treasureTool]);
       return;
     }
-    account().treasureTool -= price;
     const { rewards, rank } = dig();
     const shown = keepUntilShown(rewards);
     this.reveal = () => {
       services.audio.playEffect(AudioType.Sound_9);
-      TaskMgr.Instance.saveTaskDaTa(TaskKind.TreasureHunts, draws);
+      TaskMgr.Instance.saveTaskDaTa(TaskKind.TreasureHunts, hunt.draws);
       services.gui.open(UIID.CommonRewardGetView, { reward: rewards, callback: rewarded });
       shown();
     };

@@ -1,6 +1,9 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
 import { owns } from '../../account/owned';
+import { pay } from '../../account/pay';
 import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
+import { RewardType } from '../../core/enums/CommonEnum';
 import { DropType } from '../../core/enums/DropType';
 import { GameTool } from '../../core/GameTool';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
@@ -16,7 +19,24 @@ export interface Find {
   rank: number;
 }
 
-const drawsAtOnce = 10;
+/** How often the player digs at one tap, and for how many tools. */
+export const hunts = { one: { draws: 1, price: 1 }, ten: { draws: 10, price: 9 } };
+export type Hunt = (typeof hunts)['one'];
+
+export function payHunt(account: AccountModelComp, { price }: Hunt): boolean {
+  if (account.treasureTool < price) return false;
+  account.treasureTool -= price;
+  return true;
+}
+
+/** In gold. */
+export const priceOfTools = (count: number): number => count * GlobalConfigData.getTreasureToolPrice();
+
+export function buyTools(account: AccountModelComp, count: number): boolean {
+  if (!pay(RewardType.Gold, priceOfTools(count))) return false;
+  account.treasureTool += count;
+  return true;
+}
 
 /** What can lie in the garden. It's settled when the player comes, with the treasures that are open by then. */
 export class Ground {
@@ -37,7 +57,7 @@ export class Ground {
   digTen(): Find {
     const rank = GameTool.randInt(1, 4);
     const rewards: CommonRewardData[] = [];
-    for (let i = 0; i < drawsAtOnce; i++) rewards.push(...this.draw(rewards).rewards);
+    for (let i = 0; i < hunts.ten.draws; i++) rewards.push(...this.draw(rewards).rewards);
     return { rewards, rank };
   }
 

@@ -11,7 +11,6 @@ import type { ListView } from '../../engine/scene/ui/ListView';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { GodownConfigData } from '../../tables/GodownConfigData';
 import { RewardRankConfigData } from '../../tables/RewardRankConfigData';
-import { TaskMgr } from '../../tasks/TaskMgr';
 import { canExtend, extend, iceBoxFill, nextExtension } from '../stock/iceBox';
 import { WareHouseItemCtr } from './WareHouseItemCtr';
 import { WarehouseItem } from './WarehouseItem';
@@ -127,8 +126,6 @@ export class WarehouseView extends Screen {
   onBtnAddClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
     extend(smc.account.AccountModel);
-    TaskMgr.Instance.refreshTaskProgress();
-    services.message.dispatchEvent(GameEvent.RefreshIceNum);
     this.refreshUI();
     this.endExpansion();
   }
