@@ -1,4 +1,5 @@
 import { GameEvent } from '../core/GameEvent';
+import { nextTick } from '../core/nextTick';
 import { services } from '../core/services';
 import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
@@ -29,6 +30,7 @@ async function load(entity: Entity): Promise<void> {
   services.storage.setUser(String(localUser));
   services.storage.set('account', localUser);
   const map = await smc.api.reqLogin();
+  await nextTick();
   services.audio.load();
   model.map = map;
   model.start();

@@ -1,3 +1,4 @@
+import { nextTick } from '../core/nextTick';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { appLife } from '../engine/services/appLife';
@@ -15,7 +16,7 @@ export class Api extends Entity {
 
   /** Delivers the saved game at the next tick. */
   async reqLogin(): Promise<SaveUserData> {
-    await new Promise<void>((resolve) => services.timer.scheduleOnce(() => resolve()));
+    await nextTick();
     const map = this.reqLocalLogin();
     if (services.storage.isLost(API_CMD.login)) await agreeToBeginAnew();
     return map;

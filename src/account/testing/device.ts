@@ -60,11 +60,16 @@ export class Device {
     smc.initialize = Initialize.create();
     SdkMgr.initGame();
     this.listen();
-    const loggedIn = new Promise((resolve) => services.message.once(GameEvent.LoginSuccess, resolve));
+    let isLoggedIn = false;
+    services.message.once(GameEvent.LoginSuccess, () => {
+      isLoggedIn = true;
+    });
     smc.account.connect();
     services.ecs.execute(0);
-    tree.step(1 / 60);
-    await loggedIn;
+    while (!isLoggedIn) {
+      tree.step(1 / 60);
+      await new Promise((resolve) => setImmediate(resolve));
+    }
     return smc.account.AccountModel;
   }
 

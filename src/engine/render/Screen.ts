@@ -9,7 +9,7 @@ import { drawnLabels, sharpness } from './LabelDrawing';
 import { LastPicture } from './LastPicture';
 import { NodeView } from './NodeView';
 import { measure, onLetters } from './text';
-import { sendNextPage } from './textures';
+import { sendPagesTo } from './textures';
 
 /** A frame longer than this counts as this long: after a stall the game goes on where it was. */
 const longestFrame = 0.1;
@@ -35,6 +35,7 @@ export class Screen {
       resolution: 1,
     });
     parent.append(screen.canvas);
+    sendPagesTo(screen.renderer);
     setTextMeasure(measure);
     changes.nodes = [];
     screen.stage.addChild(NodeView.of(tree.root).container);
@@ -70,7 +71,6 @@ export class Screen {
     changed.length = 0;
     this.renderer.render(this.stage);
     if (!this.lastPicture?.draw()) this.lastPicture = null;
-    sendNextPage(this.renderer);
   }
 
   private readonly loop = (time: number): void => {

@@ -32,6 +32,9 @@ const writtenSize = 100;
 /** How much smaller than written this look is. */
 export const scaleOf = ({ size }: TextLook) => size / writtenSize;
 
+/** Otherwise each text is cut into its letters to measure it. */
+CanvasTextMetrics.experimentalLetterSpacing = true;
+
 const styles = new Map<string, TextStyle>();
 const tickingStyles: TextStyle[] = [];
 const colorTag = /<color=(#?\w+)>/g;

@@ -7,22 +7,45 @@ const pages = new WeakMap<AtlasPage, Texture>();
 const textures = new WeakMap<SpriteFrame, Texture>();
 const grays = new WeakMap<SpriteFrame, Texture>();
 
-/** Pages that the game begins with, and that the graphics card has not seen yet. */
-const unsent: TextureSource[] = [];
+/** Rows of a page that go to the graphics card at once: a whole page would hold up the game. */
+const strip = 256;
+
+let renderer: WebGLRenderer | null = null;
+
+/** Pages that load from now on go to this renderer's graphics card before anything is drawn from them. */
+export function sendPagesTo(target: WebGLRenderer): void {
+  renderer = target;
+}
 
 export async function loadPage(page: AtlasPage): Promise<void> {
   const answer = await fetchFile(page.url);
   const source = pageSource(page);
-  source.resource = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+  const image = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+  const inStrips = renderer?.context.webGLVersion === 2;
+  // Still empty, it only takes its room there.
+  if (inStrips) renderer!.texture.initSource(source);
+  source.resource = image;
   source.uploadMethodId = 'image';
-  source.update();
-  if (!page.isLate) unsent.push(source);
+  if (inStrips) await send(source, image, renderer!);
+  else source.update();
 }
 
-/** Sends one page: all of them in the first frame that shows the street would hold it up. */
-export function sendNextPage(renderer: WebGLRenderer): void {
-  const source = unsent.shift();
-  if (source) renderer.texture.initSource(source);
+async function send(
+  source: TextureSource,
+  image: ImageBitmap,
+  { gl, texture }: WebGLRenderer,
+): Promise<void> {
+  const { width, height } = image;
+  for (let top = 0; top < height; top += strip) {
+    // Binding does nothing where it is bound already, even if another place is the active one by now.
+    texture.bind(Texture.EMPTY);
+    texture.initSource(source);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
+    const rows = Math.min(strip, height - top);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, top, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, image);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    await new Promise((resolve) => setTimeout(resolve));
+  }
 }
 
 /** Until its picture has come the page is blank, and what is drawn from it appears by itself. */

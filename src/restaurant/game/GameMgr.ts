@@ -3,6 +3,7 @@ import { neighbours } from '../../account/neighbours';
 import { smc } from '../../account/smc';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
+import { nextTick } from '../../core/nextTick';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -73,7 +74,9 @@ export class GameMgr extends Singleton {
     services.message.on('app-entered', () => returnToFront(this), this);
     services.timer.schedule(this.tick, 1);
     services.timer.schedule(bringHeartsIn, keeperClock);
+    await nextTick();
     await this.startAdventure();
+    await nextTick();
     await this.openShop(true);
   }
 
@@ -150,9 +153,7 @@ export class GameMgr extends Singleton {
     }
     adventure.setTotalPower(false);
     // A quick player is there already.
-    services.timer.scheduleOnce(() => {
-      if (this.isInShopPart) this.hideAdventure();
-    }, 0.5);
+    if (this.isInShopPart) this.hideAdventure();
     this.starLootCheck();
     this.startOpenBox();
   }

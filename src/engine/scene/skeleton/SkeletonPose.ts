@@ -58,7 +58,7 @@ export class SkeletonPose {
   }
 
   findAnimation(name: string): RigAnimation | undefined {
-    return this.rig.animations.get(name);
+    return this.rig.animation(name);
   }
 
   /** The picture that a slot shows now. */

@@ -70,10 +70,13 @@ export class SkeletonRig {
   readonly attachments: RigAttachment[] = [];
   /** For each skin, the attachment behind each attachment name; -1 where there is none. */
   readonly skins = new Map<string, Int32Array>();
-  readonly animations = new Map<string, RigAnimation>();
+  private readonly animations = new Map<string, RigAnimation>();
   private readonly nameNumbers = new Map<string, number>();
 
-  private constructor(data: SkeletonData, boxOf: (picture: string) => PictureBox) {
+  private constructor(
+    private readonly data: SkeletonData,
+    boxOf: (picture: string) => PictureBox,
+  ) {
     this.parents = new Int16Array(data.bones.length);
     this.setup = new Float32Array(data.bones.length * BONE_STRIDE);
     data.bones.forEach((bone, i) => {
@@ -90,8 +93,17 @@ export class SkeletonRig {
     this.slotSetup = Int32Array.from(data.slots, (slot, i) =>
       this.attachmentName(i, slot.attachment ?? null),
     );
-    for (const [name, animation] of Object.entries(data.animations))
-      this.animations.set(name, this.compileAnimation(name, animation));
+  }
+
+  /** Made ready when first asked for: most figures show few of theirs. */
+  animation(name: string): RigAnimation | undefined {
+    const data = this.data.animations[name];
+    let animation = this.animations.get(name);
+    if (!animation && data) {
+      animation = this.compileAnimation(name, data);
+      this.animations.set(name, animation);
+    }
+    return animation;
   }
 
   /** The number of an attachment name in a slot, the same in all skins; -1 for no such name. */

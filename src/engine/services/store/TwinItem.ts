@@ -41,7 +41,8 @@ export class TwinItem {
   }
 
   isLost(): boolean {
-    if (this.read() !== null) return false;
+    if (!this.isRead) this.read();
+    if (this.sequence) return false;
     const names = [0, 1].map((copy) => this.nameOf(copy));
     return names.some((name) => [name, asideOf(name)].some((place) => this.store.getItem(place) !== null));
   }
