@@ -15,7 +15,8 @@ import { LevelUp } from './save/SaveUser';
 const secondStreetLevel = 5;
 /** At this level the first lesson of the adventure begins. */
 export const lessonLevel = 3;
-const gamePassStep = 100;
+/** Experience for each level of the pass. */
+export const gamePassStep = 100;
 
 export function setShopLevel(account: AccountModelComp, level: number): void {
   account.usr.shopLevel = level;

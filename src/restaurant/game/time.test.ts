@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { AccountModelComp } from '../../account/AccountModelComp';
-import { monthCardDays } from '../../account/monthCard';
+import { claimCardDay, monthCardDays } from '../../account/monthCard';
 import { joinAccount, neighbours } from '../../account/neighbours';
 import { SaveSuperGift } from '../../account/save/offers';
 import { TerritoryInfo } from '../../account/save/territory';
@@ -163,6 +163,20 @@ test.each([
     left.push(monthCardDays(account.map));
   }
   expect(left.map((days) => days > 0)).toEqual([true, true, true, false]);
+});
+
+test('the month card pays once a day, for as long as it runs', () => {
+  const { map } = account;
+  map.payRecord.monthCard = true;
+  map.freeGift.monthCardTime = noon;
+  let paid = 0;
+  for (let half = 0; half < 80; half++) {
+    now = noon + (half / 2) * day * 1000;
+    tickWorld(game);
+    for (let tap = 0; tap < 2; tap++) if (claimCardDay(map)) paid++;
+  }
+  // It runs for thirty times 24 hours: from one noon to another.
+  expect(paid).toBe(31);
 });
 
 test('activities of a game that was begun while the clock was ahead end in their time', async () => {

@@ -64,11 +64,38 @@ export function isMilestoneClaimable(
   return rewardGetList.length >= limitValue && !targetRewardGetList.includes(place);
 }
 
+/** Notes a task as claimed; false when it can't be. */
+export function takeDayTask(map: SaveUserData, task: TaskConfigData): boolean {
+  if (!isClaimable(map, task)) return false;
+  map.sevenDayTask.rewardGetList.push(task.id);
+  return true;
+}
+
+export function takeMilestone(map: SaveUserData, row: ActivityRewardConfigData, place: number): boolean {
+  if (!isMilestoneClaimable(map, row, place)) return false;
+  map.sevenDayTask.targetRewardGetList.push(place);
+  return true;
+}
+
+/** The purchases of the time so far reach the sum of this row. */
+export const isTopUpReached = (
+  { cumulativeRechargeSave }: SaveUserData,
+  row: ActivityRewardConfigData,
+): boolean => cumulativeRechargeSave.recharge >= row.getRealLimitNum();
+
+const isTopUpClaimable = (map: SaveUserData, row: ActivityRewardConfigData): boolean =>
+  isTopUpReached(map, row) && !map.cumulativeRechargeSave.hasGetIds.includes(row.id);
+
+export function takeTopUp(map: SaveUserData, row: ActivityRewardConfigData): boolean {
+  if (!isTopUpClaimable(map, row)) return false;
+  map.cumulativeRechargeSave.hasGetIds.push(row.id);
+  return true;
+}
+
 /** Whether a reward can be claimed, in an activity that runs or has run. */
 export const rewardWaits: Readonly<Record<Activity, (map: SaveUserData) => boolean>> = {
   [Activity.GamePass]: ({ user }) => user.gamePassSave.hasFreeGetId < user.gamePassSave.lv,
-  [Activity.TopUp]: ({ cumulativeRechargeSave: { recharge, hasGetIds } }) =>
-    topUpRows().some((row) => recharge >= row.getRealLimitNum() && !hasGetIds.includes(row.id)),
+  [Activity.TopUp]: (map) => topUpRows().some((row) => isTopUpClaimable(map, row)),
   [Activity.SevenDays]: (map) =>
     milestones().some((row, place) => isMilestoneClaimable(map, row, place)) ||
     sevenDayTasks().some((task) => dayOf(task) <= map.sevenDayTask.unlockDayIndex && isClaimable(map, task)),

@@ -39,12 +39,17 @@ export class TaskNodeCtr extends Hearing {
   isFinish = false;
 
   override onLoad(): void {
-    this.hear(GameEvent.RefreshMainMenuTask, this.refreshTask);
-    this.hear(GameEvent.RefrshTask, this.refreshTask);
+    this.hear(GameEvent.RefreshMainMenuTask, this.follow);
+    this.hear(GameEvent.RefrshTask, this.follow);
   }
 
   override start(): void {
+    this.follow();
+  }
+
+  private follow(): void {
     this.refreshTask();
+    this.startHeartLesson();
   }
 
   refreshTask(): void {
@@ -64,7 +69,6 @@ export class TaskNodeCtr extends Hearing {
     ViewUtil.setSingleSpriteFrame(this.rewardIcon, rewardLook(reward).icon, 'game');
     this.reawardNum.text = reward.rewardNum;
     this.doneMark.active = this.isFinish;
-    this.startHeartLesson();
   }
 
   onBtnNodeClick(): void {

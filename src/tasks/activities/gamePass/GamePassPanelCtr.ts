@@ -1,3 +1,4 @@
+import { gamePassStep } from '../../../account/levels';
 import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
@@ -12,9 +13,8 @@ import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import { GamePassConfigData } from '../../../tables/GamePassConfigData';
 import { LangData } from '../../../tables/LangData';
 import { GamePassItem } from './GamePassItem';
-import { passLevels } from './gamePass';
+import { isPassBoxFull, openPassBox, passLevels } from './gamePass';
 
-const levelExp = 100;
 const boxText = 510001;
 /** Waits at the fifth level of the bought pass. */
 const keeper = { type: DropType.shopKeeper, rewardId: 1, rewardNum: 1, isDeal: true };
@@ -53,8 +53,8 @@ export class GamePassPanelCtr extends Hearing {
     const last = passLevels().length;
     this.txzView.numItems = last;
     this.lvNum.text = Math.min(lv + 1, last);
-    this.proLabel.text = `${exp}/${levelExp}`;
-    this.proBar.fillRange = Math.min(1, exp / levelExp);
+    this.proLabel.text = `${exp}/${gamePassStep}`;
+    this.proBar.fillRange = Math.min(1, exp / gamePassStep);
 
     const extra = GamePassConfigData.getExraReward()!;
     const isBeyond = lv >= last;
@@ -64,16 +64,14 @@ export class GamePassPanelCtr extends Hearing {
     this.boxNum.text = `${isBeyond ? getBoxNum : 0}/${extra.count}`;
     this.boxDesc.text = services.language.getLangString(new LangData(boxText).getDesc(), extra.exp);
     if (getBoxNum >= extra.count) this.box.state = 'opened';
-    else this.box.state = boxExp >= extra.exp ? 'ready' : 'closed';
+    else this.box.state = isPassBoxFull(this.save) ? 'ready' : 'closed';
   }
 
   btn_txz_boxClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (this.box.state !== 'ready') return;
-    const extra = GamePassConfigData.getExraReward()!;
-    this.save.exp -= extra.exp;
-    this.save.getBoxNum++;
-    services.gui.open(UIID.CommonRewardGetView, { reward: [extra.reward] });
+    const reward = openPassBox(this.save);
+    if (!reward) return;
+    services.gui.open(UIID.CommonRewardGetView, { reward: [reward] });
     this.refreshTxzUI();
   }
 

@@ -1,4 +1,5 @@
 import type { SaveUserData } from '../../../account/save/SaveUserData';
+import type { SaveGamePass } from '../../../account/save/tasks';
 import type { RewardItem } from '../../../core/RewardItem';
 import { GamePassConfigData } from '../../../tables/GamePassConfigData';
 
@@ -7,6 +8,21 @@ const pageSize = 12;
 
 /** Without the row of the extra box, which follows the last level. */
 export const passLevels = (): readonly GamePassConfigData[] => GamePassConfigData.getAllData().slice(0, -1);
+
+/** Experience beyond the last level fills a box, a number of times. */
+export function isPassBoxFull({ lv, exp, getBoxNum }: SaveGamePass): boolean {
+  const extra = GamePassConfigData.getExraReward()!;
+  return lv >= passLevels().length && exp >= extra.exp && getBoxNum < extra.count;
+}
+
+/** Opens a full box and answers what is in it. */
+export function openPassBox(save: SaveGamePass): RewardItem | null {
+  if (!isPassBoxFull(save)) return null;
+  const extra = GamePassConfigData.getExraReward()!;
+  save.exp -= extra.exp;
+  save.getBoxNum++;
+  return extra.reward;
+}
 
 /** Takes everything up to the level that is reached: the free rewards first, then those of a bought pass. */
 export function takePassRewards({ user, payRecord }: SaveUserData): RewardItem[][] {

@@ -1,11 +1,10 @@
 import type { SaveUserData } from '../../../account/save/SaveUserData';
 import type { RewardItem } from '../../../core/RewardItem';
 import { rewardOf } from '../../../tables/rewards';
-import { isClaimable, isMilestoneClaimable, milestones, sevenDayTasks } from '../activities';
+import { milestones, sevenDayTasks, takeDayTask, takeMilestone } from '../activities';
 
 /** Takes all that is still open when the seven days are over: the tasks first, since they reach milestones. */
 export function endSevenDays(map: SaveUserData): RewardItem[] {
-  const { sevenDayTask } = map;
   const rewards: RewardItem[] = [];
   const add = (item: RewardItem) => {
     const same = rewards.find(({ type }) => type === item.type);
@@ -13,15 +12,11 @@ export function endSevenDays(map: SaveUserData): RewardItem[] {
     else rewards.push({ ...item });
   };
   for (const task of sevenDayTasks()) {
-    if (!isClaimable(map, task)) continue;
-    sevenDayTask.rewardGetList.push(task.id);
-    add(rewardOf(task._rewardList));
+    if (takeDayTask(map, task)) add(rewardOf(task._rewardList));
   }
   for (const [place, milestone] of milestones().entries()) {
-    if (!isMilestoneClaimable(map, milestone, place)) continue;
-    sevenDayTask.targetRewardGetList.push(place);
-    add(milestone.rewards[0]);
+    if (takeMilestone(map, milestone, place)) add(milestone.rewards[0]);
   }
-  sevenDayTask.isEndRewardGet = true;
+  map.sevenDayTask.isEndRewardGet = true;
   return rewards;
 }

@@ -9,7 +9,7 @@ import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import type { RewardCell } from '../../../goods/Cell';
 import { showPrize } from '../../../popups/itemCard/showPrize';
 import { ActivityRewardConfigData } from '../../../tables/ActivityRewardConfigData';
-import { isMilestoneClaimable } from '../activities';
+import { isMilestoneClaimable, takeMilestone } from '../activities';
 
 /** A reward for so many claimed tasks, and the way to it from the one before. */
 export class DayTargetRewardItem extends Component {
@@ -42,12 +42,11 @@ export class DayTargetRewardItem extends Component {
 
   onItemClick(): void {
     const { index, cfg, map } = this;
-    if (!isMilestoneClaimable(map, cfg, index)) {
+    if (!takeMilestone(map, cfg, index)) {
       showPrize(cfg.rewards[0]);
       return;
     }
     services.audio.playEffect(AudioType.Sound_2);
-    map.sevenDayTask.targetRewardGetList.push(index);
     smc.account.AccountModel.GetCommonReward(cfg.reward);
     this.refreshUI();
     services.message.dispatchEvent(GameEvent.RefreshRedPoint);

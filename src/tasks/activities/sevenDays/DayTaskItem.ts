@@ -6,6 +6,7 @@ import { UIID } from '../../../core/UIID';
 import type { TaskConfigData } from '../../../tables/TaskConfigData';
 import { TaskRow } from '../../screens/TaskRow';
 import { TaskMgr } from '../../TaskMgr';
+import { takeDayTask } from '../activities';
 
 const met = '#68a92e';
 const open = '#965a44';
@@ -19,7 +20,9 @@ export class DayTaskItem extends TaskRow {
     this.cfg = task;
     this.isFinish = TaskMgr.Instance.checkTaskState(task.id);
     this.showTask(task);
-    const mark = this.claimed.includes(task.id) ? 'btnGoted' : 'btnGetReward';
+    const mark = smc.account.AccountModel.map.sevenDayTask.rewardGetList.includes(task.id)
+      ? 'btnGoted'
+      : 'btnGetReward';
     this.showMark(this.isFinish ? mark : 'btnGo');
   }
 
@@ -28,16 +31,11 @@ export class DayTaskItem extends TaskRow {
     this.labelProgress.color = this.isFinish ? met : open;
   }
 
-  private get claimed(): number[] {
-    return smc.account.AccountModel.map.sevenDayTask.rewardGetList;
-  }
-
   onBtnRewardClick(): void {
-    const { claimed, cfg } = this;
     services.audio.playEffect(AudioType.Sound_2);
-    if (claimed.includes(cfg.id)) return;
-    claimed.push(cfg.id);
-    smc.account.AccountModel.GetCommonReward(cfg.taskReward);
+    const account = smc.account.AccountModel;
+    if (!takeDayTask(account.map, this.cfg)) return;
+    account.GetCommonReward(this.cfg.taskReward);
     services.message.dispatchEvent(GameEvent.DayRewardGet);
     this.showMark('btnGoted');
     services.message.dispatchEvent(GameEvent.RefreshRedPoint);

@@ -8,7 +8,7 @@ import { Component } from '../../../engine/scene/Component';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { ActivityRewardConfigData } from '../../../tables/ActivityRewardConfigData';
-import { Activity, timeLeft } from '../activities';
+import { Activity, isTopUpReached, takeTopUp, timeLeft } from '../activities';
 import type { LeijiItemCtr } from './LeijiItemCtr';
 
 const cardsPage = 1;
@@ -37,7 +37,7 @@ export class TopUpRow extends Component {
     const { map, currencySymbol } = smc.account.AccountModel;
     const { recharge, hasGetIds } = map.cumulativeRechargeSave;
     const threshold = row.getRealLimitNum();
-    const isReached = recharge >= threshold;
+    const isReached = isTopUpReached(map, row);
     const isTaken = hasGetIds.includes(row.id);
     const price = currencySymbol + threshold;
     const { language } = services;
@@ -60,10 +60,8 @@ export class TopUpRow extends Component {
 
   leiji_btn_get(): void {
     const { row } = this;
-    const { hasGetIds } = smc.account.AccountModel.map.cumulativeRechargeSave;
     services.audio.playEffect(AudioType.Sound_2);
-    if (hasGetIds.includes(row.id)) return;
-    hasGetIds.push(row.id);
+    if (!takeTopUp(smc.account.AccountModel.map, row)) return;
     services.gui.open(UIID.CommonRewardGetView, { reward: row.rewards });
     this.setData(row);
     services.message.dispatchEvent(GameEvent.RefreshRedPoint);
