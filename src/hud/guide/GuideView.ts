@@ -11,6 +11,7 @@ import type { Node, Point } from '../../engine/scene/Node';
 import { designWidth, tree } from '../../engine/scene/SceneTree';
 import type { Cover } from '../../engine/scene/ui/Cover';
 import type { Label } from '../../engine/scene/ui/Label';
+import { measureText } from '../../engine/scene/ui/measureText';
 import type { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { LangData } from '../../tables/LangData';
@@ -18,6 +19,8 @@ import { showFace, speakerName } from './speakers';
 import { tips } from './tips';
 
 const cornerRadius = 20;
+/** How long a tip's line may become. */
+const tipRoom = 400;
 /** Seconds for which a hole outlives the control below it. */
 const patience = 1;
 const enoughKnocks = 10;
@@ -184,9 +187,18 @@ export class GuideView extends Screen {
     const tip = tips[smc.account.AccountModel.guideStep];
     this.tipsNode.active = !!tip;
     if (!tip) return;
-    this.labelTips.text = new LangData(tip).getDesc();
+    this.writeTip(new LangData(tip).getDesc());
     const { x, y } = this.besideHole();
     this.tipsNode.setPosition(x, y);
+  }
+
+  /** In lines of about the same length: a last word alone looks lost. */
+  private writeTip(text: string): void {
+    const { node, look } = this.labelTips;
+    const { width } = measureText(text, { ...look, fit: 'none' });
+    const lines = Math.ceil(width / tipRoom);
+    node.width = Math.min(tipRoom, width / lines + look.size * 3);
+    this.labelTips.text = text;
   }
 
   /** Above the hole, or below one at the top of the screen. */

@@ -115,7 +115,7 @@ export function FeatureButton({ name, icon, label, click, dot, children, ...rest
       <node use={component(Unveil, { isHidden })}>
         <sprite picture="texture/hud/feature" y={10} w={84} h={84} />
         <sprite picture={`texture/icon/${icon}`} y={12} w={62} h={62} />
-        {label ? <label y={-36} w={100} h={32} fit="shrink" size={22} {...bright} use={lang(label)} /> : null}
+        {label ? <label y={-36} w={106} h={32} fit="shrink" size={20} {...bright} use={lang(label)} /> : null}
         {children}
         {dot ? <RedDot x={32} y={40} bindNode={dot} /> : null}
       </node>

@@ -1,5 +1,7 @@
 import { GameEvent } from '../../core/GameEvent';
+import { isCovered } from '../../core/guide/guide';
 import { Hearing } from '../../core/screens/Hearing';
+import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -15,6 +17,11 @@ export class ShortMessages extends Hearing {
 
   override onLoad(): void {
     this.hear(GameEvent.ShowMainToast, this.showTips);
+  }
+
+  /** What lies over the street would leave half a message in sight. */
+  override update(): void {
+    if (this.isToast) this.tipsNode.isDrawn = !isCovered(this.tipsNode, UIID.StallUpgradeView);
   }
 
   private showTips(_: string, text: string): void {

@@ -175,6 +175,8 @@ export class CompoundView extends Screen {
   }
 
   override update(dt: number): void {
+    // A chain waits for a lesson, as the clock does.
+    if (services.gui.has(UIID.GuideView)) return;
     if (this.combo.pass(dt)) {
       tweens.stopAll(this.comboNode);
       tween(this.comboNode).to(0.2, { scaleX: 0, scaleY: 0 }).start();

@@ -14,7 +14,7 @@ export function GuestUnlockPrefab(): Element {
     <PopUpScreen name="GuestUnlockView" use={GuestUnlockView} close="close">
       <Panel title="guest.tips10" w={620} h={860}>
         <sprite picture="texture/effect/rays" y={210} w={400} h={400} color="#ffdf9e" use={Turning} />
-        <sprite name="guestIcon" type="contained" y={206} w={350} h={350} bindNode="guestIcon" />
+        <sprite name="guestIcon" type="contained" y={226} w={320} h={320} bindNode="guestIcon" />
         <label name="labelName" y={40} w={500} h={52} fit="shrink" size={40} bind="labelName" />
         <label
           name="labelDesc"

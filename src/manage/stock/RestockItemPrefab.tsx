@@ -16,7 +16,7 @@ export function RestockItemPrefab(): Element {
       <sprite name="icon" type="contained" y={46} w={116} h={116} bindNode="icon" />
       <label x={52} y={4} w={80} h={40} fit="shrink" size={30} {...bright} bind="itemNum" />
       <label
-        x={-23}
+        x={-16}
         y={-40}
         w={144}
         h={28}
@@ -26,7 +26,7 @@ export function RestockItemPrefab(): Element {
         color={soft}
         use={lang('market.tips14')}
       />
-      <label x={74} y={-40} w={42} h={30} fit="shrink" align="left" size={23} bind="inventoryNum" />
+      <label x={80} y={-40} w={40} h={30} fit="shrink" align="left" size={23} bind="inventoryNum" />
       <sprite picture="texture/ui/inset" color="#efdcc3" y={-88} w={170} h={48}>
         <sprite picture="texture/common/item/ic_igold" x={-54} w={44} h={44} />
         <label x={18} w={96} h={38} fit="shrink" size={28} bind="goldNum" />

@@ -31,7 +31,7 @@ export function StallUpgradePrefab(): Element {
           />
           <label name="textLevel" y={132} size={28} bind="textLevel" />
           <Steps />
-          <layout name="attNode" direction="column" y={-24} gap={4} bindNode="attNode">
+          <layout name="attNode" direction="column" y={-22} gap={2} bindNode="attNode">
             <Attribute bind="attItem" />
             <Attribute bind="attItem2" />
             <Attribute bind="attItem3" />
@@ -68,23 +68,23 @@ function Steps(): Element {
 
 function Attribute({ bind }: { bind: string }): Element {
   return (
-    <sprite name={bind} picture="texture/ui/inset" w={290} h={38} use={AttItem} bind={bind}>
+    <sprite name={bind} picture="texture/ui/inset" w={296} h={46} use={AttItem} bind={bind}>
       <label
         name="desc1"
-        x={-135}
+        x={-138}
         anchor={[0, 0.5]}
-        w={190}
-        h={30}
-        fit="shrink"
+        w={202}
+        fit="wrap"
         align="left"
-        size={21}
+        size={20}
+        lineHeight={20}
         bind="desc1"
       />
       <label
         name="desc2"
-        x={135}
+        x={138}
         anchor={[1, 0.5]}
-        w={78}
+        w={70}
         h={30}
         fit="shrink"
         align="right"

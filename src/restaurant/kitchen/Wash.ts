@@ -21,6 +21,8 @@ export class Wash extends Station {
   /** Holds the bowls that wait. */
   bowlRoot!: Node;
   private readonly dirtyBowls: Node[] = [];
+  /** For how many looks in a row the lesson's guide was gone. */
+  private withoutGuide = 0;
 
   protected readonly facilityId = Facility.Wash;
   protected readonly motions = ['xiwan2', 'xiwan'] as const;
@@ -80,16 +82,20 @@ export class Wash extends Station {
     guide.talk(new talkData(AvatarSpineType.pet, 880301, AvatarFaceType.idle));
   }
 
-  /** The lesson begins: the worker rests for as long as the guide waits for a tap. */
+  /** The lesson begins: the worker rests, and the belt with him, for as long as the guide waits for a tap. */
   pause(): void {
+    this.work?.pause();
+    // He may have been about to take a bowl.
     this.scheduleOnce(() => {
       this.work?.pause();
       this.schedule(this.goOn, 1);
     }, 0.8);
   }
 
+  /** From one step of the lesson to the next the guide is away for a moment. */
   private readonly goOn = (): void => {
-    if (services.gui.has(UIID.GuideView)) return;
+    this.withoutGuide = services.gui.has(UIID.GuideView) ? 0 : this.withoutGuide + 1;
+    if (this.withoutGuide < 2) return;
     this.work?.resume();
     this.unschedule(this.goOn);
   };

@@ -88,3 +88,12 @@ it('calls out words that fit the screen, at its very edge', async () => {
   const { worldPosition, width } = tipsCtr.node;
   expect(Math.abs(worldPosition.x) + width / 2).toBeLessThan(designWidth / 2);
 });
+
+it('does not finish the bowl at hand, and let the belt go on, when the lesson about the stopped belt begins', async () => {
+  for (let bowl = 0; bowl < 3; bowl++) wash.addBowl();
+  await game.until(() => wash.proSprite.fillRange > 0.95, 'a bowl that is nearly clean');
+  services.message.dispatchEvent(GameEvent.WashPause);
+  await game.run(0.7);
+  expect(wash.proSprite.fillRange).toBeGreaterThan(0.9);
+  await game.until(() => wash.proSprite.fillRange < 0.9, 'the next bowl, since no guide came');
+});

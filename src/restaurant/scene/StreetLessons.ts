@@ -111,7 +111,7 @@ export abstract class StreetLessons extends StreetNodes {
       GameMgr.Instance.shop.createGuest(0, firstGuestSpeed);
       this.step = Step.firstOrder;
     },
-    [Step.heartBox]: () => guide.point(this.catCushion, 165, 150),
+    [Step.heartBox]: () => guide.point(this.catCushion, 165, 130, 0, 26),
 
     [Step.missingPlate]: () => {
       guide.close();

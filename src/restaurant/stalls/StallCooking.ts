@@ -26,6 +26,9 @@ import { cookingAnimation } from './chefFigure';
 import { StallCounter } from './StallCounter';
 import { StallState } from './StallState';
 
+/** The signs over the counter, as they stand in the prefab: the lesson's button takes their place. */
+const signsHeight = 236;
+
 /** The first dish waits until a new player has read how to hurry it. */
 const lessonTime = 20;
 
@@ -251,7 +254,7 @@ export abstract class StallCooking extends StallCounter {
     if (isOnItsWay) game.isGuiding = true;
     this.isAskedAbout = true;
     this.schedule(this.goOn, 1);
-    this.scheduleOnce(() => guide.point(this.node, 70, 70, 0, 180), 0.5);
+    this.scheduleOnce(() => guide.point(this.node, 70, 70, 0, signsHeight), 0.5);
   }
   /** A plate that came meanwhile is used once the player has asked. */
   private readonly goOn = (): void => {

@@ -1,4 +1,3 @@
-import { bright } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -24,7 +23,7 @@ export function TaskBar(props: NodeProps): Element {
         <RedDot active x={width / 2 - 12} y={height / 2 - 10} />
       </node>
       <sprite name="rewardIcon" type="contained" x={-150} y={10} w={56} h={56} bindNode="rewardIcon" />
-      <label x={-150} y={-24} w={76} h={28} fit="shrink" size={22} {...bright} bind="reawardNum" />
+      <label x={-150} y={-24} w={76} h={28} fit="shrink" size={22} bind="reawardNum" />
       <rich
         x={40}
         w={286}
