@@ -50,7 +50,7 @@ export function fillLists(map: SaveUserData): void {
 }
 
 /** What each screen is shown with, once for every entry; screens not listed are opened with nothing. */
-export const usual: { [S in keyof ScreenArguments]?: () => ScreenArguments[S][] } = {
+const usual: { [S in keyof ScreenArguments]?: () => ScreenArguments[S][] } = {
   [UIID.Window]: () => [
     {
       title: 'common.common_prompt_title_sys',
@@ -101,3 +101,9 @@ export const usual: { [S in keyof ScreenArguments]?: () => ScreenArguments[S][] 
   [UIID.EquipGetView]: () => [gear()],
   [UIID.AdventureEquipInfoView]: () => [[place, gear(), 1]],
 };
+
+/** All that a screen is usually opened with. */
+export const usualOf = (id: UIID): unknown[] => (usual as Record<number, () => unknown[]>)[id]?.() ?? [null];
+
+/** Opens over the adventure's field, not over the street. */
+export const isInAdventure = (id: UIID): boolean => /^(Adventure|EquipGet|Pvp)/.test(UIID[id]);

@@ -10,7 +10,7 @@ import { tree } from '../../src/engine/scene/SceneTree';
 import { seededChance, setRandomSource } from '../../src/engine/services/random';
 import { mainScreen } from '../../src/hud/main/mainScreen';
 import { shown, startGame, tap, until } from './gamePage';
-import { fillLists, usual } from './lookArguments';
+import { fillLists, usualOf } from './lookArguments';
 
 export interface WantedGame {
   language: string;
@@ -65,20 +65,17 @@ export function all(): Wanted[] {
   const ids = Object.values(UIID).filter(
     (id) => typeof id === 'number' && services.gui.canOpen(id),
   ) as UIID[];
-  const inAdventure = (id: UIID) => /^(Adventure|EquipGet|Pvp)/.test(UIID[id]);
   return ids
-    .sort((one, other) => Number(inAdventure(one)) - Number(inAdventure(other)))
+    .sort((one, other) => Number(isInAdventure(one)) - Number(isInAdventure(other)))
     .flatMap((id) =>
       usualOf(id).map((_, argument) => ({
         screen: UIID[id],
         argument,
-        isAdventure: inAdventure(id),
+        isAdventure: isInAdventure(id),
         taps: [],
       })),
     );
 }
-
-const usualOf = (id: UIID): unknown[] => (usual as Record<number, () => unknown[]>)[id]?.() ?? [null];
 
 /** Opens the screen anew, since some place themselves when they open, and draws it. */
 export async function draw({ screen, argument, isAdventure, taps, isStrip }: Wanted): Promise<void> {
