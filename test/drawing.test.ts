@@ -10,7 +10,7 @@ import { services } from '../src/core/services';
 import { UIID } from '../src/core/UIID';
 import { mainScreen } from '../src/hud/main/mainScreen';
 import { GameMgr } from '../src/restaurant/game/GameMgr';
-import { fillLists, isInAdventure, usualOf } from './browser/lookArguments';
+import { fillLists, opensInAdventure, usualOf } from './browser/lookArguments';
 import { startGame } from './playGame';
 
 /** These belong to the start of the game, and are no place to come back to. */
@@ -51,7 +51,7 @@ test('a screen that opens shows the saved game and changes nothing in it', async
     mainScreen.running!.changeScene(scene);
     await game.run(6);
     for (const screen of screens) {
-      if (isInAdventure(screen) !== (scene === GameSceneType.SceneAdventure)) continue;
+      if (opensInAdventure(screen) !== (scene === GameSceneType.SceneAdventure)) continue;
       for (const argument of usualOf(screen)) {
         services.gui.clearWithOutView(UIID.Main);
         const before = stored();

@@ -106,4 +106,4 @@ const usual: { [S in keyof ScreenArguments]?: () => ScreenArguments[S][] } = {
 export const usualOf = (id: UIID): unknown[] => (usual as Record<number, () => unknown[]>)[id]?.() ?? [null];
 
 /** Opens over the adventure's field, not over the street. */
-export const isInAdventure = (id: UIID): boolean => /^(Adventure|EquipGet|Pvp)/.test(UIID[id]);
+export const opensInAdventure = (id: UIID): boolean => /^(Adventure|EquipGet|Pvp)/.test(UIID[id]);

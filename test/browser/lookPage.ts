@@ -10,7 +10,7 @@ import { tree } from '../../src/engine/scene/SceneTree';
 import { seededChance, setRandomSource } from '../../src/engine/services/random';
 import { mainScreen } from '../../src/hud/main/mainScreen';
 import { shown, startGame, tap, until } from './gamePage';
-import { fillLists, usualOf } from './lookArguments';
+import { fillLists, opensInAdventure, usualOf } from './lookArguments';
 
 export interface WantedGame {
   language: string;
@@ -66,12 +66,12 @@ export function all(): Wanted[] {
     (id) => typeof id === 'number' && services.gui.canOpen(id),
   ) as UIID[];
   return ids
-    .sort((one, other) => Number(isInAdventure(one)) - Number(isInAdventure(other)))
+    .sort((one, other) => Number(opensInAdventure(one)) - Number(opensInAdventure(other)))
     .flatMap((id) =>
       usualOf(id).map((_, argument) => ({
         screen: UIID[id],
         argument,
-        isAdventure: isInAdventure(id),
+        isAdventure: opensInAdventure(id),
         taps: [],
       })),
     );
