@@ -20,7 +20,7 @@ setAudioOutput(webAudio());
 let shown: Exhibit[] = [];
 
 const screen = await Screen.open(element('main'));
-listenForTouches(screen.canvas);
+listenForTouches(screen.canvas.parentElement!, screen.canvas);
 const exhibits: Exhibit[] = [];
 for (const bundle of ['home', 'resources', 'game', 'maps', 'animations', 'audio']) {
   await loader.loadBundle(bundle);

@@ -18,7 +18,7 @@ export async function openBrowser(
 ): Promise<{ screen: Screen; store: KeyValueStore }> {
   connectNativeApp();
   const screen = await Screen.open(parent);
-  listenForTouches(screen.canvas);
+  listenForTouches(parent, screen.canvas);
   appLife.provideFrameRate((frames) => screen.setFrameRate(frames));
   appLife.provideRestart(() => location.reload());
   try {

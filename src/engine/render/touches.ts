@@ -1,23 +1,50 @@
 import { designWidth, tree } from '../scene/SceneTree';
 
-/** Sends the page's fingers and mouse into the scene tree. */
-export function listenForTouches(canvas: HTMLCanvasElement): void {
-  canvas.style.touchAction = 'none';
-  const place = (event: PointerEvent): [number, number] => {
+/** A line of text, in which some wheels count. */
+const line = 40;
+
+/** Sends the page's fingers, mouse and Escape key into the scene tree; the page reaches further than the canvas. */
+export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): void {
+  const { touches } = tree;
+  const scale = () => designWidth / canvas.clientWidth;
+  const place = (event: MouseEvent): [number, number] => {
     const box = canvas.getBoundingClientRect();
-    const scale = designWidth / box.width;
     return [
-      (event.clientX - box.left - box.width / 2) * scale,
-      (box.top + box.height / 2 - event.clientY) * scale,
+      (event.clientX - box.left - box.width / 2) * scale(),
+      (box.top + box.height / 2 - event.clientY) * scale(),
     ];
   };
-  canvas.addEventListener('pointerdown', (event) => {
+  const point = (event: PointerEvent) => {
+    if (event.pointerType === 'mouse') page.style.cursor = touches.invites(...place(event)) ? 'pointer' : '';
+  };
+  page.style.touchAction = 'none';
+  page.addEventListener('pointerdown', (event) => {
     if (event.button > 0) return;
-    canvas.setPointerCapture(event.pointerId);
-    tree.touches.down(event.pointerId, ...place(event));
+    page.setPointerCapture(event.pointerId);
+    touches.down(event.pointerId, ...place(event));
   });
-  canvas.addEventListener('pointermove', (event) => tree.touches.move(event.pointerId, ...place(event)));
-  canvas.addEventListener('pointerup', (event) => tree.touches.up(event.pointerId, ...place(event)));
-  canvas.addEventListener('pointercancel', (event) => tree.touches.cancel(event.pointerId));
-  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  page.addEventListener('pointermove', (event) => {
+    touches.move(event.pointerId, ...place(event));
+    if (!event.buttons) point(event);
+  });
+  page.addEventListener('pointerup', (event) => {
+    touches.up(event.pointerId, ...place(event));
+    point(event);
+  });
+  page.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
+  page.addEventListener('contextmenu', (event) => event.preventDefault());
+  page.addEventListener(
+    'wheel',
+    (event) => {
+      // With this key the browser makes the page larger.
+      if (event.ctrlKey) return;
+      const step = scale() * (event.deltaMode ? line : 1);
+      touches.wheel(...place(event), event.deltaX * step, event.deltaY * step);
+    },
+    { passive: true },
+  );
+  window.addEventListener('keydown', (event) => {
+    // A field of the page has an Escape of its own.
+    if (event.key === 'Escape' && !event.repeat && event.target === document.body) touches.escape();
+  });
 }

@@ -30,6 +30,8 @@ export abstract class Component {
   onDisable?(): void;
   /** Once, when the node or the component is destroyed after it was loaded. */
   onDestroy?(): void;
+  /** Whether a tap on the node presses it now: a mouse over it shows a hand. */
+  isPressable?(): boolean;
 
   get enabled(): boolean {
     return this.#enabled;

@@ -38,6 +38,10 @@ export class Node extends Placement {
   letsThrough: ((worldX: number, worldY: number) => boolean) | null = null;
   /** Sees every touch of this node and of all below it first, as a scroll view must. */
   intercept: ((event: TouchEvent) => void) | null = null;
+  /** Scrolls with a turned wheel, by points to the right and down. */
+  onWheel: ((right: number, down: number) => void) | null = null;
+  /** A tap on it leaves what it lies on, as the Escape key does. */
+  isWayOut = false;
   /** Drawn as a layer of its own: moving it is then cheap however much lies on it. */
   isLayer = false;
   /** What changed since the renderer last looked. */
@@ -122,6 +126,7 @@ export class Node extends Placement {
     tweens.stopAll(this);
     this.heard = null;
     this.intercept = null;
+    this.onWheel = null;
     const { drawable } = this;
     if (drawable) tweens.stopAll(drawable);
     for (const component of [...this.components]) if (component !== drawable) component.endLife();

@@ -2,6 +2,8 @@ export interface TextRequest {
   value: string;
   placeholder: string;
   maxLength: number;
+  /** What the field keeps of what is typed; the player sees it at once. */
+  tidy(text: string): string;
 }
 
 /** Lets the player type; answers the text, or null when the player gave up. */

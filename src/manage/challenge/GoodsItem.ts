@@ -37,6 +37,10 @@ export class GoodsItem extends Component {
     this.node.on('touch-cancel', this.onTouchEnd, this);
   }
 
+  override isPressable(): boolean {
+    return this.isFront;
+  }
+
   SetData(good: Good, hand: Hand): void {
     this.good = good;
     this.hand = hand;

@@ -38,7 +38,15 @@ export function TreasureHuntPrefab(): Element {
 function Purses(): Element {
   return (
     <node edges={{ top: 64 }}>
-      <RoundButton name="btnBack" icon="texture/ui/arrow" x={-310} w={88} bindNode="btnBack" click="close" />
+      <RoundButton
+        name="btnBack"
+        icon="texture/ui/arrow"
+        x={-310}
+        w={88}
+        bindNode="btnBack"
+        click="close"
+        leaves
+      />
       <sprite picture="texture/ui/pill" x={-84} w={230} h={56}>
         <sprite picture={gold} x={-100} w={72} h={72} use={component(Landing, { kind: DropType.gold })} />
         <Amount

@@ -1,5 +1,6 @@
 import { smc } from '../../account/smc';
 import { Screen } from '../../core/screens/Screen';
+import { services } from '../../core/services';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import type { ListView } from '../../engine/scene/ui/ListView';
@@ -87,7 +88,9 @@ export class ChangeHeadPopView extends Screen {
     this.callback?.();
   }
 
+  /** So far there is no other head or frame to be won. */
   btn_go(): void {
+    services.gui.toast('common.tips5', true);
     this.leave();
   }
 

@@ -28,9 +28,7 @@ export class ChangeNamePopView extends Screen {
     this.price.show(DropType.gold, GlobalConfigData.getChangeNamePrice());
     this.inputBox.placeholder = services.language.getLangByID('profile.nameHint');
     this.inputBox.value = '';
-    this.inputBox.onChange = (typed) => {
-      this.inputBox.value = playerName(typed);
-    };
+    this.inputBox.tidy = playerName;
   }
 
   btn_freeConfirm(): void {

@@ -2,7 +2,7 @@ import { Hearing } from '../../core/screens/Hearing';
 import type { Node } from '../../engine/scene/Node';
 import { tree } from '../../engine/scene/SceneTree';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
-import { tween } from '../../engine/scene/tween/Tween';
+import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 
 /** A touch becomes a drag with the move after these. */
 const movesOfATap = 3;
@@ -18,10 +18,13 @@ export class ShopViewCtr extends Hearing {
   private isDrag = false;
   /** Where the player had the street before a lesson took it. */
   private lentAt: number | null = null;
+  /** Where a wheel is bringing the street. */
+  private rollsTo: number | null = null;
 
   override start(): void {
     // The street sees a touch before its parts do, since buttons keep theirs from what lies below.
     this.node.parent!.intercept = (event) => this.onTouch(event);
+    this.node.parent!.onWheel = (_right, down) => this.roll(down);
     this.measure();
     this.node.y = this.minY;
     this.hear('app-resized', this.resize);
@@ -69,6 +72,19 @@ export class ShopViewCtr extends Hearing {
 
   private within(y: number): number {
     return Math.max(Math.min(y, this.minY), this.minY + this.maxY);
+  }
+
+  /** Turned on while the street still glides, the wheel adds to the way. */
+  private roll(down: number): void {
+    this.lentAt = null;
+    this.rollsTo = this.within((this.rollsTo ?? this.node.y) + down);
+    stopTweens(this.node);
+    tween(this.node)
+      .to(0.2, { y: this.rollsTo }, { easing: 'quadOut' })
+      .call(() => {
+        this.rollsTo = null;
+      })
+      .start();
   }
 
   private onTouch(event: TouchEvent): void {

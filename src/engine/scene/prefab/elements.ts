@@ -41,6 +41,8 @@ export interface NodeProps {
   /** The method, of a component here or above, that a tap calls. */
   click?: string;
   clickData?: string;
+  /** The tap leaves the screen or board; the Escape key does the same. */
+  leaves?: boolean;
   /** Quick taps in a row count as one: for a tap that costs something else, or means something else, each time. */
   single?: boolean;
   /** The tap turns to another page, which comes softly. */
@@ -119,6 +121,7 @@ export function placeNode(node: Node, props: NodeProps): void {
   node.active = active;
   if (props.edges) node.addComponent(Align).edges = props.edges;
   node.isLayer = props.layer ?? false;
+  node.isWayOut = props.leaves ?? false;
   if (props.blocks) node.addComponent(BlockInput);
 }
 

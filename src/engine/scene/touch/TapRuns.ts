@@ -22,6 +22,11 @@ export interface TapRun {
   missesSince?: number;
 }
 
+/** What is as large as the screen lies under every finger. */
+export function coversScreen({ width, height }: Node, root: Node): boolean {
+  return width >= root.width && height >= root.height;
+}
+
 /** Knows what a player who taps without looking is tapping at, when something else comes under the finger. */
 export class TapRuns {
   private runs: TapRun[] = [];
@@ -36,11 +41,11 @@ export class TapRuns {
   begin(node: Node, x: number, y: number): TapRun {
     const now = this.now();
     this.runs = this.runs.filter(
-      (run) => now - run.restsSince < (this.isHuge(run.node) ? shortPause : pause),
+      (run) => now - run.restsSince < (coversScreen(run.node, this.root) ? shortPause : pause),
     );
     const isNear = (run: TapRun) => Math.hypot(run.x - x, run.y - y) < reach;
     const isMeant = (run: TapRun) =>
-      this.isHuge(node) ? now - (run.missesSince ?? now) < seen : isNear(run);
+      coversScreen(node, this.root) ? now - (run.missesSince ?? now) < seen : isNear(run);
     const missed = this.runs.find(
       (run) => run.node !== node && isMeant(run) && this.touched(run.x, run.y) !== run.node,
     );
@@ -66,10 +71,5 @@ export class TapRuns {
 
   clear(): void {
     this.runs = [];
-  }
-
-  /** A button as large as the screen lies under every finger. */
-  private isHuge({ width, height }: Node): boolean {
-    return width >= this.root.width && height >= this.root.height;
   }
 }

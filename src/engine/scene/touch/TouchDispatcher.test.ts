@@ -246,3 +246,68 @@ it('a list whose touched cell vanishes, or that closes during a drag, still scro
     list.active = true;
   }
 });
+
+describe('with a mouse', () => {
+  const beside = tree.root.width;
+  /** The dark around a board, which a tap closes, and the board. */
+  const popUp = () => {
+    const dark = button(tree.root, 2000);
+    const board = area(tree.root, 700);
+    board.addComponent(BlockInput);
+    return { dark, board };
+  };
+
+  it('a click beside the screen presses what covers all of it, and nothing at its edge', () => {
+    const atEdge = button(tree.root, tree.root.width);
+    tap(beside);
+    expect(atEdge.taps).toHaveLength(0);
+    const { dark } = popUp();
+    touches.down(1, beside, 0);
+    // A hand is never quite still.
+    touches.move(1, beside + 3, 0);
+    touches.up(1, beside + 3, 0);
+    expect(dark.taps).toHaveLength(1);
+    area(tree.root, 2000).addComponent(BlockInput);
+    touches.rest();
+    tap(beside);
+    expect(dark.taps).toHaveLength(1);
+  });
+
+  it('Escape presses the cross of the foremost board, or the dark around one that has none', () => {
+    const first = popUp();
+    const cross = button(first.board);
+    cross.node.isWayOut = true;
+    touches.escape();
+    const second = popUp();
+    touches.escape();
+    expect([first.dark, cross, second.dark].map(({ taps }) => taps.length)).toEqual([0, 1, 1]);
+  });
+
+  it('a hand shows over buttons that can be pressed, not over the dark or what is covered', () => {
+    const { board } = popUp();
+    const { node } = button(board);
+    const shows = () => [0, 100, 370].map((x) => touches.invites(x, 0));
+    expect(shows()).toEqual([true, false, false]);
+    node.getComponent(Button)!.interactable = false;
+    expect(shows()).toEqual([false, false, false]);
+  });
+
+  it('the wheel moves the list under it to its end, also one that lies on its side', () => {
+    for (const horizontal of [false, true]) {
+      const list = scroller(tree.root, horizontal);
+      button(list.getComponent(ScrollView)!.content, 1000);
+      const { content } = list.getComponent(ScrollView)!;
+      const place = () => Math.round(horizontal ? -content.x : content.y);
+      const start = place();
+      const rolled = (down: number) => {
+        touches.wheel(0, 0, 0, down);
+        for (let i = 0; i < 120; i++) tree.step(1 / 60);
+        return place() - start;
+      };
+      expect(rolled(200) / 200).toBeCloseTo(1, 1);
+      expect(rolled(5000)).toBe(900);
+      expect(rolled(-9000)).toBe(0);
+      list.destroy();
+    }
+  });
+});

@@ -1,7 +1,10 @@
 import { startComponents } from '../Component';
 import type { Node } from '../Node';
-import { type TapRun, TapRuns } from './TapRuns';
+import { coversScreen, type TapRun, TapRuns } from './TapRuns';
 import { TouchEvent, type TouchType } from './TouchEvent';
+
+/** The finger that the keyboard taps with. */
+const escapeKey = -2;
 
 interface Finger {
   /** The touched node and those above it, as they were when the touch began: a node may be gone before its end. */
@@ -9,6 +12,8 @@ interface Finger {
   /** Only this node sees the finger first, once it has taken it. */
   captor: Node | null;
   run: TapRun;
+  /** Whether it went down beside the screen; it then counts as being at the screen's edge. */
+  isBeside: boolean;
   startX: number;
   startY: number;
   x: number;
@@ -26,7 +31,7 @@ export class TouchDispatcher {
     private readonly root: Node,
     now: () => number,
   ) {
-    this.runs = new TapRuns(root, (x, y) => touchedNode(root, x, y), now);
+    this.runs = new TapRuns(root, (x, y) => this.touched(x, y), now);
   }
 
   down(id: number, x: number, y: number): void {
@@ -35,12 +40,15 @@ export class TouchDispatcher {
     // A screen that came since the last frame is ready for its first tap.
     startComponents();
     const path: Node[] = [];
-    for (let node = touchedNode(this.root, x, y); node; node = node.parent) path.push(node);
+    for (let node = this.touched(x, y); node; node = node.parent) path.push(node);
     if (!path.length) return;
+    const isBeside = this.isBeside(x);
+    if (isBeside) x = this.within(x);
     this.fingers.set(id, {
       path,
       captor: null,
       run: this.runs.begin(path[0], x, y),
+      isBeside,
       startX: x,
       startY: y,
       x,
@@ -54,9 +62,10 @@ export class TouchDispatcher {
   }
 
   up(id: number, x: number, y: number): void {
-    const held = this.fingers.get(id)?.path[0];
-    if (!held) return;
-    const top = touchedNode(this.root, x, y, held);
+    const finger = this.fingers.get(id);
+    if (!finger) return;
+    const held = finger.path[0];
+    const top = this.touched(x, y, held);
     // Something has come over it since: the player no longer sees what the finger lies on.
     const isCovered = top !== held && !top?.isBelow(held);
     this.finish(isCovered ? 'touch-cancel' : 'touch-end', id, x, y);
@@ -65,6 +74,30 @@ export class TouchDispatcher {
   cancel(id: number): void {
     const finger = this.fingers.get(id);
     if (finger) this.finish('touch-cancel', id, finger.x, finger.y);
+  }
+
+  /** A turned wheel moves the nearest thing that scrolls, in points to the right and down. */
+  wheel(x: number, y: number, right: number, down: number): void {
+    for (let node = this.touched(x, y); node; node = node.parent) {
+      if (!node.onWheel) continue;
+      node.onWheel(right, down);
+      return;
+    }
+  }
+
+  /** Whether a tap here presses something that can be seen, for a mouse that hovers. */
+  invites(x: number, y: number): boolean {
+    const node = this.touched(x, y);
+    return !!node && !coversScreen(node, this.root) && node.components.some((one) => one.isPressable?.());
+  }
+
+  /** The player wants out of the foremost board: its cross is tapped, or the room beside it. */
+  escape(): void {
+    this.rest();
+    const out = this.wayOut(this.root);
+    const { x, y } = out?.toWorld() ?? { x: this.root.width, y: 0 };
+    this.down(escapeKey, x, y);
+    this.up(escapeKey, x, y);
   }
 
   /** The player has looked: the next taps are meant for what is in sight now. */
@@ -93,6 +126,31 @@ export class TouchDispatcher {
     }
   }
 
+  private wayOut(node: Node): Node | null {
+    if (!node.activeInHierarchy) return null;
+    for (let i = node.children.length - 1; i >= 0; i--) {
+      const found = this.wayOut(node.children[i]);
+      if (found) return found;
+    }
+    if (!node.isWayOut) return null;
+    const { x, y } = node.toWorld();
+    return this.touched(x, y) === node ? node : null;
+  }
+
+  /** Beside the screen lies only what covers all of it, such as the dark around a board. */
+  private touched(x: number, y: number, held?: Node): Node | null {
+    return touchedNode(this.root, this.within(x), y, this.isBeside(x), held);
+  }
+
+  private isBeside(x: number): boolean {
+    return x !== this.within(x);
+  }
+
+  private within(x: number): number {
+    const edge = this.root.width / 2;
+    return Math.max(-edge, Math.min(edge, x));
+  }
+
   private finish(type: TouchType, id: number, x: number, y: number): void {
     try {
       this.send(type, id, x, y);
@@ -107,6 +165,7 @@ export class TouchDispatcher {
     const finger = this.fingers.get(id);
     if (!finger) return;
     const { path } = finger;
+    if (finger.isBeside) x = this.within(x);
     const event = new TouchEvent(type, id, x, y, x - finger.x, y - finger.y, finger.startX, finger.startY);
     finger.x = x;
     finger.y = y;
@@ -128,12 +187,16 @@ export class TouchDispatcher {
 }
 
 /** The topmost node under the point that listens for touches; one that a finger holds is under it wherever it is. */
-function touchedNode(node: Node, x: number, y: number, held?: Node): Node | null {
-  if (!node.activeInHierarchy || (node.clips && !node.contains(x, y))) return null;
-  for (let i = node.children.length - 1; i >= 0; i--) {
-    const found = touchedNode(node.children[i], x, y, held);
-    if (found) return found;
-  }
-  if (node === held) return node;
-  return node.isTouchable && node.contains(x, y) && !node.letsThrough?.(x, y) ? node : null;
+function touchedNode(root: Node, x: number, y: number, isBeside: boolean, held?: Node): Node | null {
+  const find = (node: Node): Node | null => {
+    if (!node.activeInHierarchy || (node.clips && !node.contains(x, y))) return null;
+    for (let i = node.children.length - 1; i >= 0; i--) {
+      const found = find(node.children[i]);
+      if (found) return found;
+    }
+    if (node === held) return node;
+    if (!node.isTouchable || !node.contains(x, y)) return null;
+    return isBeside ? (coversScreen(node, root) ? node : null) : node.letsThrough?.(x, y) ? null : node;
+  };
+  return find(root);
 }

@@ -22,6 +22,10 @@ export class Button extends Component {
     if (!value) this.letGo();
   }
 
+  override isPressable(): boolean {
+    return this.enabled && this._interactable;
+  }
+
   override onLoad(): void {
     const { node } = this;
     if (!node.width) {

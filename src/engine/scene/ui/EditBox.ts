@@ -6,7 +6,7 @@ import { Label } from './Label';
 export class EditBox extends Label {
   placeholder = '';
   maxLength = 20;
-  onChange: ((text: string) => void) | null = null;
+  tidy: (text: string) => string = (text) => text;
   private _value = '';
 
   get value(): string {
@@ -25,10 +25,9 @@ export class EditBox extends Label {
   }
 
   private async edit(): Promise<void> {
-    const { value, placeholder, maxLength } = this;
-    const typed = await askText({ value, placeholder, maxLength });
+    const { value, placeholder, maxLength, tidy } = this;
+    const typed = await askText({ value, placeholder, maxLength, tidy });
     if (typed === null || !this.isValid) return;
-    this.value = typed;
-    this.onChange?.(typed);
+    this.value = tidy(typed);
   }
 }

@@ -80,6 +80,12 @@ export class ScrollAxis {
     this.dragged = 0;
   }
 
+  /** Lets the content glide on by so much. */
+  push(way: number): void {
+    if (way * this.speed < 0) this.speed = 0;
+    this.speed -= way * Math.log(slowing);
+  }
+
   drag(way: number): void {
     this.view.content[this.axis] += way * (this.excess() ? 0.4 : 1);
     this.dragged += way;

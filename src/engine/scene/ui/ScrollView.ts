@@ -28,6 +28,7 @@ export class ScrollView extends Component {
   override onLoad(): void {
     this.content ??= this.node.children[0];
     this.node.intercept = (event) => this.onTouch(event);
+    this.node.onWheel = (right, down) => this.roll(right, down);
     if (!this.isPlaced) this.toStart();
     this.isPlaced = true;
   }
@@ -44,6 +45,7 @@ export class ScrollView extends Component {
 
   override onDestroy(): void {
     this.node.intercept = null;
+    this.node.onWheel = null;
   }
 
   /** Shows the content's top left. */
@@ -106,6 +108,18 @@ export class ScrollView extends Component {
     return this.horizontal ? [this.alongX] : this.vertical ? [this.alongY] : [];
   }
 
+  /** Most wheels turn up and down only, also over what scrolls sideways. Pages are turned by their own buttons. */
+  private roll(right: number, down: number): void {
+    if (this.onRelease) return;
+    tweens.stopAll(this.content);
+    if (this.vertical) this.alongY.push(down / this.scale);
+    if (this.horizontal) this.alongX.push(-(right || (this.vertical ? 0 : down)) / this.scale);
+  }
+
+  private get scale(): number {
+    return Math.abs(this.node.toWorld(1, 0).x - this.node.toWorld().x) || 1;
+  }
+
   private letGo(): void {
     this.finger = -1;
     this.dragging = false;
@@ -134,7 +148,7 @@ export class ScrollView extends Component {
       this.dragging = true;
       tree.touches.capture(event.id, this.node);
     }
-    const scale = Math.abs(this.node.toWorld(1, 0).x - this.node.toWorld().x) || 1;
+    const { scale } = this;
     if (this.horizontal) this.alongX.drag(event.deltaX / scale);
     if (this.vertical) this.alongY.drag(event.deltaY / scale);
     this.onScroll?.();
