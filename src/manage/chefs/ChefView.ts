@@ -69,6 +69,7 @@ export class ChefView extends Screen {
     if (stall === this.foodType) return;
     this.foodType = stall;
     this.RefreshData();
+    this.memberList.toStart();
   }
 
   // The collection

@@ -86,8 +86,12 @@ export class GuestEventView extends Screen {
 
   onBtnNavClick(_event: unknown, id = ''): void {
     const event = byId(smc.account.AccountModel.map.guestEvent, Number(id))!;
-    if (event.isUnlock) this.lookAt(event);
-    else this.sayWhyClosed(event);
+    if (!event.isUnlock) {
+      this.sayWhyClosed(event);
+      return;
+    }
+    this.lookAt(event);
+    this.memberList.toStart();
   }
 
   private sayWhyClosed({ id }: SaveGuestEvent): void {

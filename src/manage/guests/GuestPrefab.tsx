@@ -30,16 +30,16 @@ export function GuestPrefab(): Element {
           <Review name="evalueItem2" y={220} />
           <list
             name="memberList"
-            y={-194}
+            y={-179}
             w={640}
-            h={700}
+            h={670}
             columns={3}
             cell={[206, 260]}
             gap={10}
             template={GuestItemPrefab}
             bind="memberList"
           />
-          <DownButton x={290} y={-530} click="onBtnDownClick" />
+          <DownButton y={-564} click="onBtnDownClick" />
         </Panel>
       </node>
       <GuestInfoPage />

@@ -15,11 +15,15 @@ export class KepperSwitchNodeCtr extends Component {
   refreshUI(slot: number): void {
     const crew = smc.account.AccountModel.map.saveKeeper;
     this.posIndex = slot;
-    this.btnSwitch.active = false;
-    this.picker.onPick = ({ id }) => {
-      this.btnSwitch.active = crew.unlockKeeper.includes(id) && !works(crew, id);
+    const isFree = (id: number) => crew.unlockKeeper.includes(id) && !works(crew, id);
+    const offer = (id: number) => {
+      this.btnSwitch.active = isFree(id);
     };
-    this.picker.choose(keeperAt(crew, slot) ?? 0);
+    this.picker.onPick = ({ id }) => offer(id);
+    // For an empty place somebody who could take it, or whoever there is.
+    const first = keeperAt(crew, slot) ?? crew.unlockKeeper.find(isFree) ?? crew.unlockKeeper[0];
+    this.picker.choose(first);
+    offer(first);
   }
 
   btn_Switch(): void {

@@ -8,6 +8,7 @@ import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { openStreet } from '../../restaurant/testing/openStreet';
+import { KeeperPicker } from './KeeperPicker';
 
 const waiter = 7;
 const bookkeeper = 2;
@@ -53,6 +54,8 @@ it('opens a second place with the fourth level, for someone who works nowhere ye
   await game.tap(shown('btnOne')!);
   expect(shown('plus', second)).not.toBeNull();
   await game.tap(second);
+  const picker = shown('switchNode')!.getComponentInChildren(KeeperPicker)!;
+  expect([picker.chosen.id, !!shown('btnSwitch')], 'who could come').toEqual([bookkeeper, true]);
   for (const [id, isFree] of [
     [waiter, false],
     [1, false],

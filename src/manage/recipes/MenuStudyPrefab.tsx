@@ -1,4 +1,4 @@
-import { TextButton } from '../../core/looks/Button';
+import { RoundButton, TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
@@ -49,11 +49,12 @@ function Kitchen(): Element {
         bind="spineWomen"
       />
       <sprite picture="texture/MenuStudyView/table" y={-135} />
-      <node name="menuNode" x={130} y={-20} bindNode="menuNode">
+      <node name="menuNode" x={130} y={-20} w={260} h={260} bindNode="menuNode" click="onBtnChooseMenuClick">
         <sprite picture="texture/ui/price" y={118} w={260} h={50}>
           <label x={14} w={206} h={36} fit="shrink" size={27} bind="labelMenuName" />
         </sprite>
         <sprite name="icon" type="contained" w={190} h={190} bindNode="icon" />
+        <RoundButton icon="texture/icon/pencil" x={96} y={-52} w={60} />
       </node>
       {[-132, -44, 44, 132].map((x) => (
         <sprite picture="texture/ui/inset" x={x} y={-152} w={80} h={80}>

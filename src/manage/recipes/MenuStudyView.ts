@@ -94,7 +94,6 @@ export class MenuStudyView extends Screen {
   private InitStudyNode(): void {
     const { recipe } = this;
     const hasRecipe = !!recipe;
-    this.materialChooseList = [];
     this.spineWomen.setAnimation(0, 'idle', true);
     this.UINode.active = true;
     this.menuNode.active = hasRecipe;
@@ -135,6 +134,7 @@ export class MenuStudyView extends Screen {
   // The recipe
 
   onBtnChooseMenuClick(): void {
+    if (this.isAnimaPlaying) return;
     services.audio.playEffect(AudioType.Sound_2);
     const account = smc.account.AccountModel;
     this.allMenuData = researchable(account);
@@ -155,6 +155,7 @@ export class MenuStudyView extends Screen {
   private choose(recipe: MenuConfigData): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.recipe = recipe;
+    this.materialChooseList = [];
     this.menuChooseNode.active = false;
     this.InitStudyNode();
     if (!passStep(Step.dish, Step.dishTalk)) return;
@@ -256,7 +257,11 @@ export class MenuStudyView extends Screen {
   private startAnew(): void {
     this.result.hide();
     this.studyNode.active = true;
-    this.recipe = undefined;
+    // After a failure the player is told to try again: all stays as it was chosen.
+    if (smc.account.AccountModel.getSaveMenuInfoById(this.recipe!.id)!.isUnlock) {
+      this.recipe = undefined;
+      this.materialChooseList = [];
+    }
     this.InitStudyNode();
   }
 

@@ -16,6 +16,7 @@ import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { MenuInfoView } from './MenuInfoView';
 import { MenuItemCtr } from './MenuItemCtr';
+import { MenuStudyView } from './MenuStudyView';
 import { MenuView } from './MenuView';
 import { recipesOf, researchChance } from './rules';
 
@@ -65,6 +66,11 @@ const tapFood = async (...foods: number[]) => {
   for (const food of foods) await game.tap(shown('materialList')!.find('content')!.children[food - 1]);
 };
 
+const pickedFoods = () =>
+  shown('MenuStudyView')!
+    .getComponent(MenuStudyView)!
+    .pickedIcons.filter(({ active }) => active).length;
+
 it('settles an attempt before its scene, serves who waits, and leads back to the choice', async () => {
   Object.assign(recipe(greensRice), { isUnlock: false, failNum: 0 });
   account().map.facilites[0].menuList = [friedRice];
@@ -86,9 +92,14 @@ it('settles an attempt before its scene, serves who waits, and leads back to the
   await game.run(0.3);
   await game.tap(shown('btnFail')!);
 
-  expect(shown('btnStudy')).toBeNull();
-  await game.tap(shown('btnChooseMenu')!);
+  // As it was; the second tap takes an ingredient out again.
+  expect(pickedFoods()).toBe(1);
+  await tapFood(2);
+  expect(pickedFoods()).toBe(0);
+  await tapFood(2);
+  await game.tap(shown('menuNode')!);
   await game.tap(shown('MenuStudyItem')!);
+  expect(pickedFoods()).toBe(0);
   await tapFood(2, 7, 7, 7);
   await game.tap(shown('btnStudy')!);
   expect([account().copper, account().inspiration]).toEqual([0, 0]);
@@ -97,6 +108,9 @@ it('settles an attempt before its scene, serves who waits, and leads back to the
   expect(view.curState, 'the order that waited').toBe(StallState.Work);
   setRandomSource(seededChance(1));
   await game.until(() => shown('btnFinish'), 'the good news');
+  await game.run(0.3);
+  await game.tap(shown('btnFinish')!);
+  expect([shown('btnStudy'), !!shown('btnChooseMenu')]).toEqual([null, true]);
 });
 
 it('asks for what an attempt lacks, and takes nothing', async () => {

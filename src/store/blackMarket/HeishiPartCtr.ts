@@ -37,6 +37,7 @@ export class HeishiPartCtr extends Hearing {
     const isDay = offers === Offers.day;
     this.rows = GameShopConfigData.getAllData().filter(({ type }) => (type === Offers.day) === isDay);
     this.memberList.numItems = this.rows.length;
+    this.memberList.toStart();
   }
 
   onMembersListRender(cell: Node, index: number): void {

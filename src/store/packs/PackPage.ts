@@ -27,6 +27,7 @@ abstract class PackPage extends Component {
 
   btn_navClick(_: TouchEvent, giftType?: string): void {
     this.list(Number(giftType));
+    this.scrollList.toStart();
   }
 
   private list(giftType: number): void {

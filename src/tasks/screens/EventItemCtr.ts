@@ -45,9 +45,9 @@ export class EventItemCtr extends TaskRow {
   }
 
   private markOf(event: SaveGuestEvent | undefined): string {
+    if (event?.finishList.includes(this.taskId)) return 'btnFinish';
     if (event?.isTimeOver) return 'btnTimeOver';
-    if (!TaskMgr.Instance.checkTaskState(this.taskId)) return 'btnJump';
-    return event?.finishList.includes(this.taskId) ? 'btnFinish' : 'btnGetReward';
+    return TaskMgr.Instance.checkTaskState(this.taskId) ? 'btnGetReward' : 'btnJump';
   }
 
   onBtnRewardClick(): void {
