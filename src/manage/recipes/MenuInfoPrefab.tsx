@@ -120,7 +120,7 @@ function Change({ y, icon, text, now, node, next }: ChangeProps): Element {
   return (
     <sprite picture="texture/ui/inset" y={y} w={560} h={62}>
       <sprite picture={icon} type="contained" x={-246} w={44} h={44} />
-      <label x={-120} w={190} h={36} fit="shrink" align="left" size={25} use={lang(text)} />
+      <label x={-114} w={206} h={36} fit="shrink" align="left" size={21} use={lang(text)} />
       <label x={40} w={96} h={40} fit="shrink" size={29} bind={now} />
       <node bindNode={node}>
         <sprite picture="texture/ui/arrow" x={128} w={26} h={30} scaleX={-1} />

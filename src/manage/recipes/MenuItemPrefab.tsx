@@ -11,7 +11,7 @@ export function MenuItemPrefab(): Element {
   return (
     <node name="menuItem" {...size} use={MenuItemCtr} click="OnItemClick">
       <sprite picture="texture/ui/cell" {...size} />
-      <label name="textName" y={106} w={170} fit="wrap" size={22} lineHeight={24} bind="textName" />
+      <label name="textName" y={102} w={188} fit="wrap" size={20} lineHeight={23} bind="textName" />
       <sprite name="icon" type="contained" y={26} w={116} h={116} bindNode="icon" />
       <LevelStarRow name="starContent" y={-44} size={32} bind="starContent" />
       <node name="infoNode" y={-97} bindNode="infoNode">

@@ -70,7 +70,7 @@ function GuidePet(): Element {
     <node name="guidePet" edges={{ bottom: 60 }} bindNode="guidePet" active={false}>
       <skeleton x={-240} figure="spine/role/pet/pet" animation="idle" />
       <sprite picture="texture/ui/bubble" x={90} y={110} w={440} h={120}>
-        <label y={10} w={390} size={26} fit="wrap" bind="guideDesc" />
+        <label y={10} w={330} size={26} fit="wrap" bind="guideDesc" />
       </sprite>
     </node>
   );

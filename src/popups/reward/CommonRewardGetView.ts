@@ -62,6 +62,7 @@ export class CommonRewardGetView extends Screen {
       if (cell.active) this.refreshSingle(cell, this.data[i]);
     }
     popIn(this.itemList, 0.1);
+    this.stepBack(this.newData.length > 0);
     if (passStep(Step.firstGearReward, Step.adventure)) {
       this.guideNode.active = true;
     }
@@ -91,8 +92,14 @@ export class CommonRewardGetView extends Screen {
   }
 
   showNewItem(): void {
+    this.stepBack(this.newData.length > 0);
     if (this.newData.length) this.refreshNewUI();
     else this.isCanClose = true;
+  }
+
+  /** One thing at a time: the list, and what is said about it, wait until each new thing was presented. */
+  private stepBack(isHidden: boolean): void {
+    for (const node of [this.paper, this.guidePet]) node.isDrawn = !isHidden;
   }
 
   refreshNewUI(): void {
