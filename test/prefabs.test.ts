@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { chunks } from '../src/bundles/chunks';
 import { LanguageLabel } from '../src/core/looks/lang';
+import { UIConfigData } from '../src/core/UIConfigData';
 import { instantiate } from '../src/engine/scene/prefab/Prefab';
 import { startGame } from './playGame';
 
@@ -35,6 +36,15 @@ test('every prefab can be built: each part finds its field, each tap its method,
     }
   }
   expect(broken).toEqual([]);
+});
+
+test('every screen of the list has a prefab in its bundle', async () => {
+  const missing: string[] = [];
+  for (const { prefab, bundle = 'resources' } of Object.values(UIConfigData)) {
+    const { prefabs } = (await chunks[bundle]?.()) ?? {};
+    if (!prefabs?.[prefab]) missing.push(`${bundle}: ${prefab}`);
+  }
+  expect(missing).toEqual([]);
 });
 
 test('every text key that the code names has words', () => {
