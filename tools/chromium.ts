@@ -6,7 +6,7 @@ import { pathToFileURL } from 'node:url';
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe'];
 
 /** The browser that tests and measurements use: the one that CHROMIUM names, or the first on the PATH. */
-export function findChromium(): string | undefined {
+function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   return (process.env.PATH ?? '')
     .split(delimiter)

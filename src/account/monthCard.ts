@@ -21,10 +21,12 @@ export function monthCardDays({ payRecord, freeGift }: SaveUserData): number {
 export const dailyCardRewards = (): CommonRewardData[] =>
   readRewards(GiftConfigData.getDataById(monthCard)?.reward ?? '');
 
+export const cardDayWaits = (map: SaveUserData): boolean =>
+  monthCardDays(map) > 0 && !map.freeGift.monthCardDayReward;
+
 /** Takes what the card brings today. */
 export function claimCardDay(map: SaveUserData): boolean {
-  const { freeGift } = map;
-  if (freeGift.monthCardDayReward || !monthCardDays(map)) return false;
-  freeGift.monthCardDayReward = true;
+  if (!cardDayWaits(map)) return false;
+  map.freeGift.monthCardDayReward = true;
   return true;
 }

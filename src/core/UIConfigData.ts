@@ -12,26 +12,14 @@ export interface UIConfig {
   isNews?: boolean;
 }
 
-const news: readonly UIID[] = [
-  UIID.ShopUpgradeView,
-  UIID.GuestUnlockView,
-  UIID.StallUnlockView,
-  UIID.CommonRewardGetView,
-];
-
 /** Screens of the game bundle whose prefab bears the screen's name. */
-function inGame(layer: LayerType, ids: readonly UIID[], isPlace?: boolean): Record<number, UIConfig> {
+function inGame(
+  layer: LayerType,
+  ids: readonly UIID[],
+  kind: Pick<UIConfig, 'isPlace' | 'isNews'> = {},
+): Record<number, UIConfig> {
   return Object.fromEntries(
-    ids.map((id) => [
-      id,
-      {
-        layer,
-        prefab: `prefab/${UIID[id]}`,
-        bundle: 'game',
-        isPlace,
-        isNews: news.includes(id) || undefined,
-      },
-    ]),
+    ids.map((id) => [id, { layer, prefab: `prefab/${UIID[id]}`, bundle: 'game', ...kind }]),
   );
 }
 
@@ -124,20 +112,10 @@ export const UIConfigData: Record<number, UIConfig> = {
   [UIID.SaveRecordView]: { layer: LayerType.PopUp, prefab: 'prefab/SaveRecordVIew', bundle: 'game' },
   ...inGame(LayerType.AdventureUI, [UIID.AdventureView]),
   ...inGame(LayerType.Dialog, [UIID.Loading2]),
-  ...inGame(LayerType.UI, places, true),
-  ...inGame(LayerType.UI, [
-    UIID.StallUnlockView,
-    UIID.CompoundView,
-    UIID.EquipGetView,
-    UIID.AdventureSuccessView,
-    UIID.GuestUnlockView,
-    UIID.GuideView,
-  ]),
-  ...inGame(LayerType.PopUp, asked, true),
-  ...inGame(LayerType.PopUp, [
-    UIID.CommonRewardGetView,
-    UIID.AdventureFailView,
-    UIID.ShopUpgradeView,
-    UIID.BaseConfirmVIew,
-  ]),
+  ...inGame(LayerType.UI, places, { isPlace: true }),
+  ...inGame(LayerType.UI, [UIID.CompoundView, UIID.EquipGetView, UIID.AdventureSuccessView, UIID.GuideView]),
+  ...inGame(LayerType.UI, [UIID.StallUnlockView, UIID.GuestUnlockView], { isNews: true }),
+  ...inGame(LayerType.PopUp, asked, { isPlace: true }),
+  ...inGame(LayerType.PopUp, [UIID.AdventureFailView, UIID.BaseConfirmVIew]),
+  ...inGame(LayerType.PopUp, [UIID.CommonRewardGetView, UIID.ShopUpgradeView], { isNews: true }),
 };

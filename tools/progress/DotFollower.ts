@@ -35,7 +35,7 @@ const belongings = (): string =>
   );
 
 /** The red dots on the screen, those below an open board as well. */
-export function redDots(node: Node = tree.root, found: Node[] = []): Node[] {
+function redDots(node: Node = tree.root, found: Node[] = []): Node[] {
   if (!node.active || node.isFrozen) return found;
   if (node.getComponent(Sprite)?.frame?.path === 'texture/ui/red_dot') found.push(node);
   for (const child of node.children) redDots(child, found);

@@ -50,7 +50,7 @@ export function dressed(colour: string, inside: string): string {
   );
 }
 
-export const wideSleeve = (colour: string, trim: string) =>
+const wideSleeve = (colour: string, trim: string) =>
   shape('M-10 -38 Q-21 -33 -27 -18 Q-22 -12 -14.5 -13.5 Q-14 -23 -7 -30z', colour, 2.8) +
   line('M-25.6 -17.5 Q-21 -13.6 -16 -15', 3, trim);
 

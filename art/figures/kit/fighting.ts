@@ -11,7 +11,7 @@ const steady: Record<string, Moves> = {
 };
 
 /** Knees bent, weapon ready. */
-export const guard = animation(1.2, {
+const guard = animation(1.2, {
   slots: {
     eyes: [
       [0, 'angry'],
@@ -69,7 +69,7 @@ export const cut = animation(0.6, {
 });
 
 /** A throw that turns the whole body. */
-export const fling = animation(0.7, {
+const fling = animation(0.7, {
   slots: {
     eyes: [
       [0, 'angry'],

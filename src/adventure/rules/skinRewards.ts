@@ -8,7 +8,7 @@ import type { ChefConfigData } from '../../tables/ChefConfigData';
 const clothId = 5;
 
 /** What winning a skin gives: the skin itself, shards of one that is there already, and cloth for a complete one. */
-export function skinReward(skin: ChefConfigData, isMet = false): CommonRewardData {
+function skinReward(skin: ChefConfigData, isMet = false): CommonRewardData {
   const owned = ownedSkin(smc.account.AccountModel.map, skin);
   if (owned && owned.startLevel >= skin.maxStars) {
     return new CommonRewardData(DropType.cloth, clothId, skin.overflow);

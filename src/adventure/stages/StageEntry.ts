@@ -6,12 +6,11 @@ import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
-import type { RewardCell } from '../../goods/Cell';
-import { showRewards } from '../../goods/Cell';
+import { type RewardCell, showRewards } from '../../goods/Cell';
 import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
 import { AdventureMgr } from '../rules/AdventureMgr';
 import { AdventurePve } from './AdventurePve';
-import { rewardsOf, type StageLine } from './stageLines';
+import { rewardsOf, type StageLine, useTicket } from './stageLines';
 
 /** A stage with what it pays. */
 export class StagePanel extends Component {
@@ -66,10 +65,8 @@ export abstract class StageEntry extends Screen {
   }
 
   btn_sangdang(): void {
-    const account = smc.account.AccountModel;
-    if (account[this.line.ticket] <= 0) return;
-    account[this.line.ticket]--;
-    services.gui.open(UIID.CommonRewardGetView, { reward: rewardsOf(this.stage(-1)!) });
+    const reward = useTicket(smc.account.AccountModel, this.line);
+    if (reward.length) services.gui.open(UIID.CommonRewardGetView, { reward });
   }
 
   /** Once the fight is on its way there is nothing left to leave. */

@@ -1,6 +1,7 @@
+import type { AccountModelComp } from '../../account/AccountModelComp';
 import type { SaveUserData } from '../../account/save/SaveUserData';
 import type { CommonRewardData } from '../../core/CommonRewardData';
-import type { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
+import { AdventurePointConfigData } from '../../tables/AdventurePointConfigData';
 import { itemNumbers, rewardOf } from '../../tables/rewards';
 
 type Adventure = SaveUserData['adventureInfo'];
@@ -32,3 +33,11 @@ export const giantPot: StageLine = {
 /** What a won stage pays. */
 export const rewardsOf = (stage: AdventurePointConfigData): CommonRewardData[] =>
   stage.passReward.map((item) => rewardOf(itemNumbers(item)));
+
+/** Pays the last stage won once more, for a ticket. */
+export function useTicket(account: AccountModelComp, { ticket, pointId }: StageLine): CommonRewardData[] {
+  const won = AdventurePointConfigData.getDataById(account.map.adventureInfo[pointId] - 1);
+  if (!won || account[ticket] <= 0) return [];
+  account[ticket]--;
+  return rewardsOf(won);
+}

@@ -1,6 +1,7 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import BundleConfig from '../../core/BundleConfig';
+import { behindCurtain } from '../../core/curtain/behindCurtain';
 import { LocalSetting } from '../../core/enums/LocalSetting';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
@@ -100,7 +101,7 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
 
   /** Called when the component leaves its entity: once the curtain covers this screen, the main screen takes its place. */
   reset(): void {
-    services.gui.open(UIID.Loading2, () => {
+    behindCurtain(() => {
       services.gui.remove(UIID.Loading);
       services.gui.open(UIID.Main);
     });

@@ -1,5 +1,4 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
-import { StringUtil } from '../../core/StringUtil';
 import { canExtend, nextExtension } from '../../manage/stock/iceBox';
 import { canRaise } from '../../manage/treasures/stars';
 import { CatSummaryConfigData } from '../../tables/CatSummaryConfigData';
@@ -8,10 +7,6 @@ import { TaskMgr } from '../../tasks/TaskMgr';
 
 /** The warehouse's later extensions are not announced. */
 const lastAnnouncedExtension = 22;
-
-export function signInWaits({ map }: AccountModelComp): boolean {
-  return map.saveSign.signTime < StringUtil.getCurDayInitTime();
-}
 
 export function tasksWait({ usr }: AccountModelComp, dailyTasks: readonly TaskConfigData[]): boolean {
   const tasks = TaskMgr.Instance;

@@ -1,5 +1,5 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
-import { dailyCatUses, doubleIncomeLeft } from '../../account/luckyCat';
+import { doubleIncomeLeft, nextWaking } from '../../account/luckyCat';
 import { hasClaimable, timeLeft } from '../../manage/guests/events';
 import { canLevelUp } from '../../manage/touting/rules';
 
@@ -10,7 +10,7 @@ export function guestEventsWait({ map }: AccountModelComp): boolean {
 
 /** The lucky cat sleeps, and can be woken once more today. */
 export const catWaits = ({ usr }: AccountModelComp): boolean =>
-  doubleIncomeLeft(usr) <= 0 && usr.catUseNum < dailyCatUses;
+  doubleIncomeLeft(usr) <= 0 && nextWaking(usr) !== null;
 
 /** Touting can be started, or raised. */
 export function toutingWaits({ map }: AccountModelComp): boolean {

@@ -4,8 +4,9 @@ import { firstChargeWaits } from '../../account/firstCharge';
 import { SaveChefSkin } from '../../account/save/restaurant';
 import { Device } from '../../account/testing/device';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { signInWaits } from '../../tasks/sign/rules';
 import { activitiesWait } from './activities';
-import { signInWaits, treasuresWait, warehouseWaits } from './belongings';
+import { treasuresWait, warehouseWaits } from './belongings';
 import { guestEventsWait, toutingWaits } from './clockDots';
 import { chefsWait, guestsWait, keepersWait } from './people';
 import { recipesWait } from './recipes';
@@ -158,9 +159,9 @@ describe('No dot for what can no longer be had', () => {
   });
 
   it('asks for one sign-in a day', () => {
-    expect(signInWaits(account)).toBe(true);
+    expect(signInWaits(account.map.saveSign)).toBe(true);
     account.map.saveSign.signTime = Date.now();
-    expect(signInWaits(account)).toBe(false);
+    expect(signInWaits(account.map.saveSign)).toBe(false);
   });
 });
 

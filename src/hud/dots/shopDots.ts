@@ -1,9 +1,10 @@
 import { firstChargeWaits } from '../../account/firstCharge';
 import { smc } from '../../account/smc';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { signInWaits } from '../../tasks/sign/rules';
 import type { MainMenu } from '../main/MainMenu';
 import { activitiesWait } from './activities';
-import { heartsAreFull, signInWaits, tasksWait, treasuresWait, warehouseWaits } from './belongings';
+import { heartsAreFull, tasksWait, treasuresWait, warehouseWaits } from './belongings';
 import { catWaits, guestEventsWait, toutingWaits } from './clockDots';
 import { chefsWait, guestsWait, keepersWait } from './people';
 import { recipesWait } from './recipes';
@@ -12,7 +13,7 @@ import { recipesWait } from './recipes';
 export function refreshShopDots(menu: MainMenu): void {
   const account = smc.account.AccountModel;
   menu.giftShopRedPoint.active = !account.map.freeGift.freeGift1;
-  menu.signRedPoint.active = signInWaits(account);
+  menu.signRedPoint.active = signInWaits(account.map.saveSign);
   menu.dailyRedPoint.active = tasksWait(account, menu.dataList);
   menu.menuRedPoint.active = recipesWait(account);
   menu.guestRedPoint.active = guestsWait(account);

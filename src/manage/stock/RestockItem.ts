@@ -14,7 +14,7 @@ import { byId } from '../../tables/lists';
 import { type Bill, packPrice } from './Bill';
 
 export const enough = '#68a92e';
-export const lacking = '#e0503f';
+const lacking = '#e0503f';
 
 /** Leads the player to a larger ice box. */
 export function askForRoom(): void {

@@ -2,7 +2,7 @@ import type { AccountModelComp } from '../../account/AccountModelComp';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 
 /** In gold; the first new name is free. */
-export const renamePrice = ({ usr }: AccountModelComp): number =>
+const renamePrice = ({ usr }: AccountModelComp): number =>
   usr.hasChangeName ? GlobalConfigData.getChangeNamePrice() : 0;
 
 /** False when there is too little gold. */

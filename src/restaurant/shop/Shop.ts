@@ -9,13 +9,12 @@ import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { Entity } from '../../engine/services/entities/Entity';
-import { random } from '../../engine/services/random';
-import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { isLocked } from '../facilities/saved';
 import { GameMgr } from '../game/GameMgr';
 import { Guest } from '../guests/Guest';
 import { GuestType } from '../guests/GuestModelComp';
 import { isRegular } from '../guests/isRegular';
+import { rollType } from '../guests/rollType';
 import { ShopViewComp } from '../scene/ShopViewComp';
 import { ShopViewCtr } from '../scene/ShopViewCtr';
 import { Stall } from '../stalls/Stall';
@@ -174,7 +173,7 @@ export class Shop extends Entity {
     const model = guest.GuestModel;
     model.shopId = 1;
     model.id = this.addOne();
-    if (!isTouted) model.type = this.rollType(model.id);
+    if (!isTouted && !this.specialGuest) model.type = rollType(model.id);
     if (model.type === GuestType.Normal) model.skinId = this.getAGuestSkin();
     else {
       model.skinId = model.type === GuestType.Special ? beggarSkin : goldBoySkin;
@@ -185,17 +184,6 @@ export class Shop extends Entity {
     guest.ShopModel = this.ShopModel;
     this.initGusetMenuData(guest);
     await guest.load(this.ShopView.getGuestParent(0));
-  }
-
-  private rollType(id: number): GuestType {
-    const { mainTaskId, beggarFinishNum, goldBoyFinishNum } = smc.account.AccountModel.usr;
-    /** From a main task on, one in `every` guests may be special, a few times a day. */
-    const comes = ([task, every, chance, , most]: number[], today: number): boolean =>
-      mainTaskId >= task && today < most && id % every === 0 && random() <= chance;
-    if (this.specialGuest) return GuestType.Normal;
-    if (comes(GlobalConfigData.getSpecailGuestData(), beggarFinishNum)) return GuestType.Special;
-    if (comes(GlobalConfigData.getGoldBoyData(), goldBoyFinishNum)) return GuestType.GoldBoy;
-    return GuestType.Normal;
   }
 
   getAGuestSkin(): number {

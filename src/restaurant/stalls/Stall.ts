@@ -11,7 +11,7 @@ import { StallState } from './StallState';
 import { StallViewComp } from './StallViewComp';
 
 /** Piles of coins that fit on a stall's table. */
-export const tablePiles = 30;
+const tablePiles = 30;
 /** The shopkeeper clears a table with more piles than this. */
 const keeperPiles = 10;
 

@@ -1,4 +1,10 @@
-import { claimCardDay, dailyCardRewards, monthCard, monthCardDays } from '../../account/monthCard';
+import {
+  cardDayWaits,
+  claimCardDay,
+  dailyCardRewards,
+  monthCard,
+  monthCardDays,
+} from '../../account/monthCard';
 import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
@@ -76,7 +82,7 @@ export class AdPartCtr extends Component {
       : language.getLangByID('product.tips25');
     this.labelGet.text = language.getLangByID(isClaimed ? 'product.tips23' : 'product.tips22');
     markButton(this.btnGetReward, this.labelGet, isClaimed ? 'closed' : 'open');
-    this.monthRed.active = days > 0 && !isClaimed;
+    this.monthRed.active = cardDayWaits(map);
   }
 
   private refreshPrices(): void {

@@ -1,4 +1,4 @@
-import { monthCardDays } from '../../account/monthCard';
+import { cardDayWaits } from '../../account/monthCard';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { RewardType } from '../../core/enums/CommonEnum';
@@ -66,7 +66,7 @@ export class GiftView extends Screen {
 
   private refreshRedPoint(): void {
     const { map } = smc.account.AccountModel;
-    this.adRedPoint.active = monthCardDays(map) > 0 && !map.freeGift.monthCardDayReward;
+    this.adRedPoint.active = cardDayWaits(map);
     this.shopRedPoint.active = !map.freeGift.freeGift1;
   }
 

@@ -4,9 +4,11 @@ import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
 
+/** The player has not signed in today. */
+export const signInWaits = ({ signTime }: SaveSign): boolean => signTime < StringUtil.getCurDayInitTime();
+
 /** Days count from 1 on; the adverts' list holds their places, from 0 on. */
-export const isToday = ({ dayNum, signTime }: SaveSign, day: number): boolean =>
-  day === dayNum && signTime < StringUtil.getCurDayInitTime();
+export const isToday = (sign: SaveSign, day: number): boolean => day === sign.dayNum && signInWaits(sign);
 
 export const isExtraTaken = ({ adGetDayList }: SaveSign, day: number): boolean =>
   adGetDayList.includes(day - 1);

@@ -41,7 +41,7 @@ export interface RigAnimation {
 }
 
 /** Numbers of the eases, in the order of Timeline.eases. */
-export const EASES = ['smooth', 'linear', 'step', 'in', 'out'] as const;
+const EASES = ['smooth', 'linear', 'step', 'in', 'out'] as const;
 
 /** Numbers per bone in a pose: x, y, rotation in degrees, scale x, scale y. */
 export const BONE_STRIDE = 5;

@@ -12,8 +12,6 @@ const inOut =
 const quad: Easing = (t) => t * t;
 const sine: Easing = (t) => 1 - Math.cos((t * Math.PI) / 2);
 const back: Easing = (t) => t * t * (2.70158 * t - 1.70158);
-const elastic: Easing = (t) =>
-  t <= 0 || t >= 1 ? t : -(2 ** (10 * t - 10)) * Math.sin(((t * 10 - 10.75) * 2 * Math.PI) / 3);
 const bounceOut: Easing = (t) => {
   if (t < 1 / 2.75) return 7.5625 * t * t;
   if (t < 2 / 2.75) return 7.5625 * (t - 1.5 / 2.75) ** 2 + 0.75;
@@ -33,7 +31,6 @@ export const easings = {
   sineInOut: (t: number) => (1 - Math.cos(t * Math.PI)) / 2,
   backIn: back,
   backOut: out(back),
-  elasticOut: out(elastic),
   bounceOut,
 } satisfies Record<string, Easing>;
 
