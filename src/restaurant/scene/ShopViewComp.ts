@@ -30,7 +30,7 @@ import { StreetLessons } from './StreetLessons';
 /** Where the pause button stands while no bowl rides. */
 const pausePlace = { x: -45, y: 27 };
 /** Where the hint finger's tip lies on a stall's first coins. */
-const besideCoins = { x: 62, y: 48 };
+const besideCoins = { x: 84, y: 40 };
 /** Where guests leave their bowls, above a stall's foot. */
 const counterHeight = 60;
 /** Below this point of the adventure the cat is away. */
