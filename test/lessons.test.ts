@@ -86,3 +86,11 @@ it('teaches a new player, who may leave the page at any step and plays on all th
     await playUntil(run, () => run.account.usr.mainTaskId > 1 && run.account.copper > 0);
   }
 }, 120_000);
+
+it('lets a slow reader finish: neither the dish nor the first guest is gone before', async () => {
+  const run = await start();
+  await playUntil(run, () => run.account.guideStep === 8 && !!run.shown('ring'));
+  await run.game.run(20, 0.1);
+  expect(run.shown('GuideView')).not.toBeNull();
+  await run.game.until(() => run.account.guideStep > 9, 'the guest that has eaten');
+});

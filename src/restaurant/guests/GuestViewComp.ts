@@ -35,6 +35,9 @@ const reactions: Record<FoodLevel, string | null> = {
   [FoodLevel.Best]: 'good',
 };
 
+/** Longer than any reader takes, and than the cook: see the lesson about him. */
+const lessonPatience = 30;
+
 /** Where a dish comes from, at a stall, and where the guest holds it. */
 const pan = { x: 0, y: 96 };
 const hand = { x: -13, y: 24 };
@@ -83,7 +86,9 @@ export class GuestViewComp extends GuestWalk implements EntityComponent {
     const { roleData, model } = this;
     this.waiteNode.active = true;
     services.message.dispatchEvent(GameEvent.GuestFoodAdd, [stallId, roleData!.eid, model.curMenu]);
-    this.waiteTw = runBar(this.node, this.waitePro, [1, 0], roleData!.getWaiteTime(), () => {
+    const isLesson = smc.account.AccountModel.guideStep === Step.hurryCook;
+    const patience = isLesson ? lessonPatience : roleData!.getWaiteTime();
+    this.waiteTw = runBar(this.node, this.waitePro, [1, 0], patience, () => {
       if (model.state === GuestState.Waite) this.giveUp(stallId, false);
     });
   }

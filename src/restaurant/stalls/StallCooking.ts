@@ -30,7 +30,7 @@ import { StallState } from './StallState';
 const signsHeight = 236;
 
 /** The first dish waits until a new player has read how to hurry it. */
-const lessonTime = 20;
+const lessonTime = 25;
 
 /**
  * Turns orders into dishes. A dish needs a recipe that is known, a cut plate and the food materials, and the signs

@@ -33,7 +33,8 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       {/* Beside the cook: lower down the queue would hide the hand. */}
       <node name="posUplevel" x={88} y={108} bindNode="posUplevel" />
       <HintFinger click="onBtnFingerClick" />
-      <FloatingWord y={280} />
+      {/* It rises no higher than the floor of the stall behind. */}
+      <FloatingWord y={225} />
     </node>
   );
 }
