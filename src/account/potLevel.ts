@@ -8,14 +8,13 @@ import { neighbours } from './neighbours';
 import { pay } from './pay';
 import { SdkMgr } from './SdkMgr';
 import type { SaveUserData } from './save/SaveUserData';
-import { account } from './smc';
-
-const info = () => account().map.adventureInfo;
+import { account, adventureInfo } from './smc';
 
 /** The price and the odds of now; time, cut and gold are those of the level that comes. */
-export const levelNow = (): AdventureBoxConfigData => AdventureBoxConfigData.getDataById(info().boxLevel)!;
+export const levelNow = (): AdventureBoxConfigData =>
+  AdventureBoxConfigData.getDataById(adventureInfo().boxLevel)!;
 export const levelNext = (): AdventureBoxConfigData | null =>
-  AdventureBoxConfigData.getDataById(info().boxLevel + 1) ?? null;
+  AdventureBoxConfigData.getDataById(adventureInfo().boxLevel + 1) ?? null;
 
 /** The seconds that one advert saves. */
 export const advertCut = ({ upTimes, adValue }: AdventureBoxConfigData): number =>
@@ -24,28 +23,28 @@ export const advertCut = ({ upTimes, adValue }: AdventureBoxConfigData): number 
 export function startLevelUp(): void {
   const next = levelNext();
   const { upConsume } = levelNow();
-  if (!next || info().upTime > 0 || account().silver < upConsume) return;
+  if (!next || adventureInfo().upTime > 0 || account().silver < upConsume) return;
   account().silver -= upConsume;
-  Object.assign(info(), { upStartTime: now(), upTime: next.upTimes });
+  Object.assign(adventureInfo(), { upStartTime: now(), upTime: next.upTimes });
   tell();
 }
 
 /** The advert may end after the level-up that it was watched for: it shortens no other. */
 export function shortenByAdvert(): void {
-  const { upStartTime } = info();
+  const { upStartTime } = adventureInfo();
   const next = levelNext();
   SdkMgr.playRewardVideo(AdType.advBoxUp, () => {
-    if (!next || info().upTime <= 0 || info().upStartTime !== upStartTime) return;
+    if (!next || adventureInfo().upTime <= 0 || adventureInfo().upStartTime !== upStartTime) return;
     const cut = advertCut(next);
-    if (cut >= info().upTime) finishPotLevel(account().map);
-    else info().upTime -= cut;
+    if (cut >= adventureInfo().upTime) finishPotLevel(account().map);
+    else adventureInfo().upTime -= cut;
     tell();
   });
 }
 
 export function finishForGold(): void {
   const next = levelNext();
-  if (!next || info().upTime <= 0 || !pay(RewardType.Gold, next.speedUpConsume)) return;
+  if (!next || adventureInfo().upTime <= 0 || !pay(RewardType.Gold, next.speedUpConsume)) return;
   finishPotLevel(account().map);
   tell();
 }

@@ -29,3 +29,6 @@ export const smc = new SingletonModuleComp();
 
 /** The player's account: the saved game and its rules. */
 export const account = () => smc.account.AccountModel;
+
+/** What is saved of the hero, the territories and the arena. */
+export const adventureInfo = () => account().map.adventureInfo;

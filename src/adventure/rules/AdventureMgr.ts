@@ -1,6 +1,6 @@
 import { type AdventureNeighbour, neighbours } from '../../account/neighbours';
 import type { EquipInfo } from '../../account/save/AdventureInfo';
-import { account } from '../../account/smc';
+import { account, adventureInfo } from '../../account/smc';
 import { FightAttEnum } from '../../core/enums/FightAttEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { Step } from '../../core/guide/Step';
@@ -29,8 +29,6 @@ import { partEquip, putOn, wornGear } from './slots';
 import { attributeHelp, attributeName, skillText } from './texts';
 
 const skinsInARow = 5;
-
-const info = () => account().map.adventureInfo;
 
 /** What the battle, the screens and the rest of the game ask the adventure's rules. */
 export class AdventureMgr extends Singleton implements AdventureNeighbour {
@@ -65,7 +63,7 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
   }
   /** Those who hear of the change can still ask for the power before it. */
   setTotalPower(isShown = true): void {
-    const power = wornGear(info()).reduce((sum, equip) => sum + equipPower(equip), 0);
+    const power = wornGear(adventureInfo()).reduce((sum, equip) => sum + equipPower(equip), 0);
     const change = power - this.power;
     if (isShown) {
       services.gui.toastPowerNum(this.power, change >= 0, Math.abs(change));
@@ -114,10 +112,10 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
     return ofPart(rank, part);
   }
   getPartEquip(part: number): EquipInfo | null {
-    return partEquip(info(), part);
+    return partEquip(adventureInfo(), part);
   }
   useNewEquip(equip: EquipInfo, part: number): void {
-    putOn(info(), equip, part);
+    putOn(adventureInfo(), equip, part);
     this.setTotalAttNum();
     this.setTotalPower(account().guideStep !== Step.adventure);
     const battle = GameMgr.Instance.adventure?.AdventureModel;
@@ -126,7 +124,7 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
     battle.base_hp = this.getTotalAttNumByType(FightAttEnum.hp);
   }
   checkEquipIsSeal(equip: EquipInfo): boolean {
-    return isUnwanted(info(), equip);
+    return isUnwanted(adventureInfo(), equip);
   }
   sealEquip(equip: EquipInfo): void {
     sell(equip);
@@ -136,7 +134,7 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
 
   readonly gainIdleTime = gainIdleTime;
   getIdleSilverLimit(): number {
-    return idleLimit(info());
+    return idleLimit(adventureInfo());
   }
   getIdleRewardIntarval(percent: number): number {
     return chestStage(percent);
@@ -158,8 +156,8 @@ export class AdventureMgr extends Singleton implements AdventureNeighbour {
     const { adventure, adv_isAutoOpenBox, adv_autoBoxPause } = GameMgr.Instance;
     return (
       (adventure?.AdventureModel.tempPointEndShow ?? 0) !== 0 ||
-      info().idleReward.length >= fullDropList ||
-      info().idleTime >= this.getIdleSilverLimit() ||
+      adventureInfo().idleReward.length >= fullDropList ||
+      adventureInfo().idleTime >= this.getIdleSilverLimit() ||
       (adv_isAutoOpenBox && adv_autoBoxPause)
     );
   }

@@ -1,5 +1,5 @@
 import { EquipInfo } from '../../account/save/AdventureInfo';
-import { smc } from '../../account/smc';
+import { adventureInfo } from '../../account/smc';
 import { GameTool } from '../../core/GameTool';
 import { AdventureBoxConfigData } from '../../tables/AdventureBoxConfigData';
 import { AdventureEquipConfigData } from '../../tables/AdventureEquipConfigData';
@@ -8,7 +8,6 @@ import { AdventureLevelConfigData } from '../../tables/AdventureLevelConfigData'
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { keyValue } from '../../tables/lists';
 
-const adventure = () => smc.account.AccountModel.map.adventureInfo;
 /** A factor that lies by at most this share beside 1. */
 const about = (share: number): number => 1 + GameTool.randFloat(-share, share);
 
@@ -25,16 +24,16 @@ export const ofRow = (id: number, rank: number): EquipInfo | null => {
   return row ? roll(row, rank) : null;
 };
 
-const openPart = (): number => GameTool.randArray(adventure().hasUnlockPartId) ?? 1;
+const openPart = (): number => GameTool.randArray(adventureInfo().hasUnlockPartId) ?? 1;
 
 /** The rarity of what a pot gives, by the chances of the pot's level. */
 function potRank(): number {
-  const chances = AdventureBoxConfigData.getDataById(adventure().boxLevel)?.rankRandomArray ?? [];
+  const chances = AdventureBoxConfigData.getDataById(adventureInfo().boxLevel)?.rankRandomArray ?? [];
   return GameTool.randomWeigthList(chances) + 1;
 }
 
 function pieceFor(part: number): AdventureEquipConfigData {
-  const { level } = adventure();
+  const { level } = adventureInfo();
   const rows = AdventureEquipConfigData.getAllData().filter(
     ({ equipType, openLevel }) => equipType === part && openLevel <= level,
   );
@@ -42,7 +41,7 @@ function pieceFor(part: number): AdventureEquipConfigData {
 }
 
 function roll(row: AdventureEquipConfigData, rank: number, level = 0): EquipInfo {
-  const base = AdventureLevelConfigData.getDataById(adventure().level)!;
+  const base = AdventureLevelConfigData.getDataById(adventureInfo().level)!;
   const worth = AdventureEquipRankConfigData.getDataById(rank)!;
   const seconds = GameTool.dealNumFix2(row.madeSpeed + GameTool.randFloat(-row.speedRange, row.speedRange));
   const strength = base.att1Value + worth.att1RankValue;
@@ -53,7 +52,7 @@ function roll(row: AdventureEquipConfigData, rank: number, level = 0): EquipInfo
     const amount = base.att2Value * about(base.att2Range) * (weights.get(kind) ?? 0) * worth.att2RankValue;
     return new keyValue(kind, Math.floor(amount));
   });
-  const shownLevel = level || adventure().level + levelOffset(base.levelRangeKeyValue);
+  const shownLevel = level || adventureInfo().level + levelOffset(base.levelRangeKeyValue);
   // The attack is rounded before it is multiplied, so it always is a multiple.
   return new EquipInfo(
     row.id,

@@ -1,4 +1,4 @@
-import { smc } from '../../account/smc';
+import { adventureInfo, smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { Screen } from '../../core/screens/Screen';
@@ -10,7 +10,7 @@ import type { ListView } from '../../engine/scene/ui/ListView';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import { GameResPath } from '../../goods/GameResPath';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
-import { relaxedServants, territories } from './race';
+import { relaxedServants } from './race';
 import { hireServant, nextServant } from './servants';
 import { staminaText } from './stamina';
 import { type Work, WorkRow } from './WorkRow';
@@ -43,7 +43,7 @@ export class AdventureServantView extends Screen {
 
   refresh(): void {
     this.refreshServants();
-    const fill = Math.min(1, Math.max(0, territories().territoryPower / fullPower));
+    const fill = Math.min(1, Math.max(0, adventureInfo().territoryPower / fullPower));
     this.proSp.fillRange = fill;
     this.pro_car.x = barWidth * (fill - 0.5);
     this.list(({ owner }) => owner.length > 0);
@@ -56,7 +56,7 @@ export class AdventureServantView extends Screen {
   }
 
   private list(isListed: (slot: Work['slot']) => boolean): void {
-    const { selfTerritory, beLootRobots } = territories();
+    const { selfTerritory, beLootRobots } = adventureInfo();
     this.works = [
       ...selfTerritory
         .filter((slot) => slot.needTime > 0 && isListed(slot))
@@ -71,7 +71,7 @@ export class AdventureServantView extends Screen {
   }
 
   private refreshServants(): void {
-    const { servants } = territories();
+    const { servants } = adventureInfo();
     const next = nextServant(smc.account.AccountModel);
     this.addBtn.active = !!next;
     if (next) {
@@ -93,7 +93,7 @@ export class AdventureServantView extends Screen {
 
   btn_openHelpNode(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    const { territoryPower } = territories();
+    const { territoryPower } = adventureInfo();
     const texts = [territoryPower, staminaText(territoryPower), GlobalConfigData.getTerritoryPowerDefault()];
     for (const [i, label] of this.powerLabels.entries()) label.text = texts[i];
     this.powerTipsNode.active = true;

@@ -1,4 +1,5 @@
 import { RobotBaseInfo, type TerritoryRecordInfo } from '../../account/save/territory';
+import { adventureInfo } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
@@ -12,7 +13,6 @@ import type { ListView } from '../../engine/scene/ui/ListView';
 import { rewardLook } from '../../goods/rewardLook';
 import { showFace } from './opponentFace';
 import { hasRewards } from './opponents';
-import { territories } from './race';
 import { rewardAmount } from './rewardCell';
 
 const champion = '吃货之王';
@@ -51,7 +51,7 @@ export class AdventureTerritoryRecordView extends Screen {
   MemberList!: ListView;
 
   override start(): void {
-    const records = [...territories().recordInfos].reverse();
+    const records = [...adventureInfo().recordInfos].reverse();
     this.MemberList.onRender = (row, i) => row.getComponent(RecordRow)!.show(records[i]);
     this.MemberList.numItems = records.length;
     // Once fought back until nothing is left, a looter is of no more interest.

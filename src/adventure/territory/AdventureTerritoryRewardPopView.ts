@@ -1,4 +1,5 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
+import { adventureInfo } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
@@ -9,7 +10,7 @@ import type { Label } from '../../engine/scene/ui/Label';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { RewardCell } from '../../goods/Cell';
 import { GameResPath } from '../../goods/GameResPath';
-import { expectedTime, relaxedServants, rowOf, territories } from './race';
+import { expectedTime, relaxedServants, rowOf } from './race';
 import { fillReward } from './rewardCell';
 import { sendServants, territoryCallBack } from './servants';
 
@@ -68,7 +69,7 @@ export class AdventureTerritoryRewardPopView extends Screen {
   /** The race is over, or another reward has come in its place: servants sent there now would never return. */
   private get isGone(): boolean {
     const { info } = this;
-    return info.needTime === 0 || (info.isSelf && !territories().selfTerritory.includes(info));
+    return info.needTime === 0 || (info.isSelf && !adventureInfo().selfTerritory.includes(info));
   }
 
   private refreshTime(): void {

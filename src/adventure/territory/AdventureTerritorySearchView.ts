@@ -1,5 +1,6 @@
 import { SdkMgr } from '../../account/SdkMgr';
 import type { TerritoryRobot } from '../../account/save/territory';
+import { adventureInfo } from '../../account/smc';
 import { AdType } from '../../core/enums/AdType';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -14,7 +15,6 @@ import type { RewardCell } from '../../goods/Cell';
 import { GlobalConfigData } from '../../tables/GlobalConfigData';
 import { showFace } from './opponentFace';
 import { hasRewards } from './opponents';
-import { territories } from './race';
 import { searchAgain } from './refresh';
 import { fillReward } from './rewardCell';
 
@@ -59,12 +59,12 @@ export class AdventureTerritorySearchView extends Screen {
   }
 
   private list(): void {
-    this.robots = territories().robots.filter(hasRewards);
+    this.robots = adventureInfo().robots.filter(hasRewards);
     this.normalMemberList.numItems = this.robots.length;
   }
 
   private refresh(): void {
-    const { territorySearchCount } = territories();
+    const { territorySearchCount } = adventureInfo();
     this.list();
     this.refreshBtn.active = territorySearchCount > 0;
     this.btnAd.active = territorySearchCount <= 0;

@@ -1,4 +1,4 @@
-import { smc } from '../../account/smc';
+import { adventureInfo, smc } from '../../account/smc';
 import { isRaceOver } from '../../account/territories';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
@@ -7,7 +7,6 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../../restaurant/game/GameMgr';
-import { territories } from './race';
 import { canReroll, findFirstOpponents, findFirstRewards, refreshRewards } from './refresh';
 import type { TugOfWar } from './TugOfWar';
 
@@ -19,7 +18,7 @@ export class AdventureTerritoryView extends Screen {
   override start(): void {
     findFirstRewards();
     this.hear(GameEvent.AdventureTerritoryRedDot, () => this.refreshRedDot());
-    this.lanes.show(territories().selfTerritory);
+    this.lanes.show(adventureInfo().selfTerritory);
     this.refreshRedDot();
   }
 

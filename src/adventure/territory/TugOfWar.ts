@@ -1,4 +1,5 @@
 import type { TerritoryInfo, TerritoryRobot } from '../../account/save/territory';
+import { adventureInfo } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { giveBack, isOpen, openPool, takeNode } from '../../core/pools';
@@ -12,7 +13,7 @@ import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import type { RewardCell } from '../../goods/Cell';
-import { placeOf, racePlace, relaxedServants, territories } from './race';
+import { placeOf, racePlace, relaxedServants } from './race';
 import { fillReward } from './rewardCell';
 import { settleRaces } from './settlement';
 
@@ -89,7 +90,7 @@ export class TugOfWar extends Hearing {
   }
 
   private refreshManagerTips(): void {
-    const all = territories().servants.length;
+    const all = adventureInfo().servants.length;
     this.managerTips.text = services.language.getLangByID(
       'adventure.managerTips',
       relaxedServants().length,

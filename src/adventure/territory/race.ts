@@ -1,12 +1,11 @@
 import type { ServantInfo, TerritoryInfo } from '../../account/save/territory';
-import { smc } from '../../account/smc';
+import { adventureInfo } from '../../account/smc';
 import { TerritoryRewardConfigData } from '../../tables/TerritoryRewardConfigData';
 import { staminaEffect } from './stamina';
 
 const looterAdvantage = 1.05;
 const fullPower = 100;
 
-export const territories = () => smc.account.AccountModel.map.adventureInfo;
 export const rowOf = ({ id }: TerritoryInfo) => TerritoryRewardConfigData.getDataById(id)!;
 
 /** The end of the track where the looters win; the servants' end is 0. */
@@ -30,7 +29,7 @@ export function refreshDis(slot: TerritoryInfo): void {
 export function startRace(slot: TerritoryInfo): void {
   const { distanceValue } = rowOf(slot);
   const place = placeOf(slot);
-  const servants = slot.owner.length * staminaEffect(territories().territoryPower);
+  const servants = slot.owner.length * staminaEffect(adventureInfo().territoryPower);
   const looters = slot.looter.length * staminaEffect(fullPower) * looterAdvantage;
   slot.isSelfWin = servants > looters;
   slot.realEffect = Math.abs(servants - looters);
@@ -45,13 +44,13 @@ export function expectedTime(slot: TerritoryInfo, servants: number): number {
     const share = here && servants > here ? here / servants : 1;
     return Math.floor(slot.needTime * share);
   }
-  const pull = servants * staminaEffect(territories().territoryPower);
+  const pull = servants * staminaEffect(adventureInfo().territoryPower);
   return Math.floor((slot.dis * rowOf(slot).distanceValue) / pull);
 }
 
-export const relaxedServants = (): ServantInfo[] => territories().servants.filter(({ isWork }) => !isWork);
+export const relaxedServants = (): ServantInfo[] => adventureInfo().servants.filter(({ isWork }) => !isWork);
 
 export function freeServants(slot: TerritoryInfo): void {
-  for (const servant of territories().servants) if (slot.owner.includes(servant.id)) servant.isWork = false;
+  for (const servant of adventureInfo().servants) if (slot.owner.includes(servant.id)) servant.isWork = false;
   slot.owner = [];
 }

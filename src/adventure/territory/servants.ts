@@ -1,11 +1,12 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { ServantInfo, type TerritoryInfo, type TerritoryRobot } from '../../account/save/territory';
+import { adventureInfo } from '../../account/smc';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { TerritoryRoleConfigData } from '../../tables/TerritoryRoleConfigData';
 import { startRobotCheckTrigger } from './looting';
-import { freeServants, refreshDis, relaxedServants, startRace, territories } from './race';
+import { freeServants, refreshDis, relaxedServants, startRace } from './race';
 import { leaveOpponent, settleRaces } from './settlement';
 
 /** What servants are paid from. */
@@ -35,7 +36,7 @@ export function sendServants(slot: TerritoryInfo, count: number, robot: Territor
     servant.isWork = true;
     slot.owner.push(servant.id);
   }
-  const adventure = territories();
+  const adventure = adventureInfo();
   adventure.territoryPower -= team.length;
   startRace(slot);
   if (robot) {

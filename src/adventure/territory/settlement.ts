@@ -1,16 +1,17 @@
 import { type TerritoryInfo, TerritoryRecordInfo } from '../../account/save/territory';
+import { adventureInfo } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import type { RewardItem } from '../../core/RewardItem';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { disarm } from './looting';
 import { randomOpponent } from './opponents';
-import { freeServants, rowOf, territories } from './race';
+import { freeServants, rowOf } from './race';
 
 const records = 10;
 
 export function addTerritoryRecord(slot: TerritoryInfo): void {
-  const { recordInfos } = territories();
+  const { recordInfos } = adventureInfo();
   if (recordInfos.length >= records) recordInfos.shift();
   const winner = slot.isSelfWin ? null : randomOpponent(slot.robotInfo ?? undefined);
   recordInfos.push(
@@ -22,7 +23,7 @@ export function addTerritoryRecord(slot: TerritoryInfo): void {
 export function leaveOpponent(slot: TerritoryInfo): void {
   if (slot.isSelf) return;
   disarm(slot);
-  const adventure = territories();
+  const adventure = adventureInfo();
   adventure.beLootRobots = adventure.beLootRobots.filter(
     ({ territoryInfos }) =>
       !territoryInfos.includes(slot) || territoryInfos.some(({ owner }) => owner.length),

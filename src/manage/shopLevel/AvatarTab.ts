@@ -1,4 +1,4 @@
-import { smc } from '../../account/smc';
+import { adventureInfo, smc } from '../../account/smc';
 import { AdventureMgr } from '../../adventure/rules/AdventureMgr';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
@@ -15,8 +15,6 @@ import { AdventureMasterConfigData } from '../../tables/AdventureMasterConfigDat
 import { TaskMgr } from '../../tasks/TaskMgr';
 import { SkinCell } from './SkinCell';
 import { buySkin, OpenType, wearSkin } from './skins';
-
-const adventure = () => smc.account.AccountModel.map.adventureInfo;
 
 /** The hero's clothes: looked at, bought for silk and put on. */
 export class AvatarTab extends Component {
@@ -52,7 +50,7 @@ export class AvatarTab extends Component {
   }
 
   refreshAvatar(): void {
-    const { skins, curUseSkin } = adventure();
+    const { skins, curUseSkin } = adventureInfo();
     this.avatarSelectId ||= curUseSkin;
     this.avatarBaseData = skinsInOrder();
     this.avatar_memberList.numItems = this.avatarBaseData.length;
@@ -111,7 +109,7 @@ export class AvatarTab extends Component {
 
 /** The one in use, the owned ones, then the rest; in each part the newest first. */
 function skinsInOrder(): AdventureMasterConfigData[] {
-  const { skins, curUseSkin } = adventure();
+  const { skins, curUseSkin } = adventureInfo();
   const place = (id: number) => (id === curUseSkin ? 0 : skins.includes(id) ? 1 : 2);
   return [...AdventureMasterConfigData.getAllData()].sort((a, b) => place(a.id) - place(b.id) || b.id - a.id);
 }

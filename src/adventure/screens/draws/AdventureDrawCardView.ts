@@ -1,4 +1,4 @@
-import { account } from '../../../account/smc';
+import { account, adventureInfo } from '../../../account/smc';
 import { CommonRewardData } from '../../../core/CommonRewardData';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
@@ -22,7 +22,6 @@ import { drawRewards } from '../../rules/skinRewards';
 const many = 5;
 const hammerId = 23;
 
-const info = () => account().map.adventureInfo;
 const text = (key: string, ...values: unknown[]): string =>
   services.language.getLangByID(`adventure.${key}`, ...values);
 
@@ -57,23 +56,23 @@ export class AdventureDrawCardView extends Screen {
   // The next draw
 
   private refreshDrawPro(): void {
-    const isFree = drawPrice(info(), 1) === 0;
+    const isFree = drawPrice(adventureInfo(), 1) === 0;
     this.freeNode.active = this.consume.active = !isFree;
     this.singleTips.active = isFree;
     this.singleLabel.text = text(isFree ? 'freeDraw' : 'singleDraw');
-    this.timeLabel.text = text('cdTips', StringUtil.formatTime(info().freeDrawCd));
+    this.timeLabel.text = text('cdTips', StringUtil.formatTime(adventureInfo().freeDrawCd));
   }
 
   btn_singleDraw(): void {
     click();
-    const price = drawPrice(info(), 1);
+    const price = drawPrice(adventureInfo(), 1);
     if (account().hammerNum < price) services.gui.toast('adventure.noHammer', true);
     else this.open(() => [AdventureMgr.Instance.drawChefSkin()], price);
   }
 
   btn_mutipulDraw(): void {
     click();
-    const price = drawPrice(info(), many);
+    const price = drawPrice(adventureInfo(), many);
     if (account().hammerNum < price) services.gui.toast('adventure.tips12', true);
     else this.open(() => AdventureMgr.Instance.drawChefSkinMutipul(), price);
   }
@@ -103,7 +102,7 @@ export class AdventureDrawCardView extends Screen {
   // Hammers for opened pots
 
   private refreshSkinPro(): void {
-    const { openBoxTimes, drawId } = info();
+    const { openBoxTimes, drawId } = adventureInfo();
     const price = AdventureDrawConfigData.getDataById(drawId)!.upConsume;
     const hammers = AdventureMgr.Instance.getTempHammer();
     this.skinSpPro.fillRange = Math.min(1, openBoxTimes / price);
