@@ -48,6 +48,7 @@ function Head(): Element {
         w={88}
         h={92}
         click="onBtnPauseClick"
+        leaves
       >
         <sprite picture="texture/common/white" color="#5a3626" x={-11} y={3} w={11} h={36} />
         <sprite picture="texture/common/white" color="#5a3626" x={11} y={3} w={11} h={36} />
