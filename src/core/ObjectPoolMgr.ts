@@ -40,7 +40,7 @@ export class ObjectPoolMgr {
   /** Takes the node out of its parent and keeps it. */
   putObject(name: string, node: Node | null): void {
     const pool = this.objectPools.get(name);
-    // A node given back twice would serve two masters.
+    // A node given back twice would be handed out to two users at a time.
     if (!pool || !node?.isValid || pool.includes(node)) return;
     node.active = false;
     node.removeFromParent();

@@ -23,10 +23,7 @@ function inGame(
   );
 }
 
-/**
- * Where the player goes to, often from one to the next by what runs short. A finger may tap twice before the
- * pictures have come.
- */
+/** Screens that the player opens, often one from the other. Two quick taps open one of them. */
 const places = [
   UIID.MenuView,
   UIID.MenuInfoView,

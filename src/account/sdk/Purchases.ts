@@ -80,7 +80,7 @@ export class Purchases {
     }
     let order = this.orders.find((one) => one.receipt === receipt);
     if (!order) {
-      // Most likely for what the player was asked to pay last; the server will know.
+      // It doesn't say for what. Most likely it is what was offered last; the server checks it.
       const { productId, multiplier } = this.orders.find(isUnpaid) ?? new SaveOrder();
       order = Object.assign(new SaveOrder(productId, multiplier), { receipt });
       this.orders.push(order);

@@ -107,7 +107,7 @@ export class Adventure extends Battle implements AdventureField {
   private changeToIdle(): void {
     this.model.isIdleModel = true;
     services.message.dispatchEvent(GameEvent.RefreshAdvPointLv);
-    // A victory from before the game was closed is taken while they are about.
+    // After a restart the player takes the reward of the last fight while these walk about.
     if (!this.model.idle_monsterArray.length) this.creatMonsterIdle();
   }
 

@@ -44,7 +44,7 @@ export function getNearest(
 ): Monster[] {
   const found = inReach(monsters, hero);
   const strikers = strikersFirst ? found.filter(({ monster }) => monster.MonsterModel.hasAttack) : [];
-  // Of two alike the one that came first is taken, but of two equally weak ones the last.
+  // Among equals the monster that came first is taken, but among equally weak ones the one that came last.
   if (rule === SearchEnemyType.minHp) found.reverse();
   const best = strikers.length >= count ? strikers : found.sort(order[rule]);
   return best.slice(0, count).map(({ monster }) => monster);

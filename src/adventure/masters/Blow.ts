@@ -24,7 +24,7 @@ export class Blow {
     this.view = view;
     this.at = { x, y };
     const battle = view.advData;
-    // The first part's shots fly at their own pace everywhere.
+    // Shots of the first part do not fly faster in a fast stage.
     this.pace = style.isHasty && part > 1 ? battle.getPointSpeed() : 1;
     const boost = AdventureMgr.Instance.getTotalAttNumByType(FightAttEnum.damageBoost);
     this.strength = battle.getCurEquipBaseAttackByType(part) * (1 + boost / 10_000);

@@ -32,7 +32,7 @@ const rates: readonly Att[] = [
   Att.tuizouRate,
 ];
 const rolled: readonly Att[] = [Att.criticalHit, Att.combo, Att.parry, Att.reduceCritical, Att.noParry];
-/** What the player's own numbers are read by; all others are bonuses. */
+/** Kinds that `own` answers for; `bonus` answers for all others. */
 const own: readonly Att[] = [
   Att.attack,
   Att.hp,

@@ -15,7 +15,7 @@ export class AudioMusic extends AudioSource {
     const turn = ++this.asked;
     try {
       const clip = await services.res.load(bundle, name, 'audio');
-      // A piece asked for later has the word, whichever arrives first.
+      // Another piece has been asked for since; it plays, whichever has loaded first.
       if (turn !== this.asked) return;
       this.isPlay = false;
       super.stop();

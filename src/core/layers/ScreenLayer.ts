@@ -43,7 +43,7 @@ export class ScreenLayer {
       valid: true,
       node: null,
     });
-    // The player may be led in a circle to a place that lies open below.
+    // The screen may lie open below others: it comes to the front, as a new one.
     if (old && isPlace) this.leave(old, true);
   }
 

@@ -26,7 +26,7 @@ export function refreshShopDots(menu: MainMenu): void {
   menu.eventRedPoint.active = guestEventsWait(account);
   menu.lankeRedpoint.active = toutingWaits(account);
   menu.catRedpoint.active = catWaits(account);
-  // Seen in the adventure, where the shopkeeper's button is out of sight, whether or not there is one.
+  // This dot shows in the adventure, over the way home. A crew that is not there yet calls nobody.
   const isCrewCalling = menu.btnCEO.active && menu.keeperRedpoint.active;
   menu.adventureRedPoint.active = isCrewCalling || heartsAreFull(account) || isStallShort();
 }

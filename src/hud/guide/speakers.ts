@@ -18,7 +18,7 @@ export function speakerName(kind: AvatarSpineType): string {
   return names[kind]() ?? '';
 }
 
-/** Everybody stays in the feeling of the line for as long as it is read. */
+/** The speaker's face keeps the line's feeling until the next line. */
 export function showFace(figure: Skeleton, { avatarType, faceName }: talkData): void {
   const isAngryPet = avatarType === AvatarSpineType.pet && faceName === AvatarFaceType.angry;
   figure.setAnimation(0, isAngryPet ? 'angry' : faceName, true);

@@ -25,7 +25,7 @@ export class BaseConfirmVIew extends Screen {
     this.answer(this.question.cancle);
   }
 
-  /** Closed first: whatever the answer opens then is a dialog of its own, even if it asks again. */
+  /** Closes first, so that the action can open this dialog again. */
   private answer(action: Question['confirm']): void {
     this.leave();
     action?.();

@@ -135,7 +135,7 @@ export class CommonRewardGetView extends Screen {
     account.refrshUnlockStateByLimit();
     services.message.dispatchEvent(GameEvent.RefreshGiftItemShow);
     this.cb?.();
-    // Only now: what the guide's first equipment is put on for must see the step as it was.
+    // After the callback, which puts on the lesson's first equipment and reads the step.
     if (account.guideStep === Step.adventure) services.message.dispatchEvent(GameEvent.GuideNext);
     startLessonAfterReward(account);
   }

@@ -205,7 +205,7 @@ export class AdminCtr extends Hearing {
 
   private standAtDoor(): void {
     stopTweens(this.node);
-    // Nobody else would take back the pace that the watched kitchen keeps.
+    // The kitchen works faster while the manager watches it; that ends here.
     if (this.round === Round.Supervising) this.watch(false);
     this.tips.active = false;
     this.enter(Round.AtHome);

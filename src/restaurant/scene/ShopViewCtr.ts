@@ -96,7 +96,7 @@ export class ShopViewCtr extends Hearing {
     if (++this.touchMoveCount > movesOfATap && !this.isDrag) {
       this.isDrag = true;
       this.lentAt = null;
-      // What the finger lies on takes no tap any more.
+      // The button below the finger must not take this for a tap.
       tree.touches.capture(event.id, this.node.parent!);
     }
     this.node.y = this.within(this.node.y + event.deltaY);

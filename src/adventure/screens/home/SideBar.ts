@@ -72,7 +72,7 @@ export class SideBar extends Hearing {
       [this.btnSuperGift2, btnState && hasStore && isGiftOffered(map, GiftType.OfAdventureLevel)],
       [this.btnFirstCharge, btnState && isOpen(Feature.firstCharge) && isFirstChargeLeft(map)],
     ];
-    // Where nothing can be folded up there is no need to offer it.
+    // Without anything to fold up the button for it is hidden too.
     const hasMore = wanted.some(([button, isShown]) => isShown && button !== this.btnGift);
     wanted.push([this.hideBtn, btnState && hasMore], [this.showBtn, !this.btnState && !isFighting]);
     let place = 0;

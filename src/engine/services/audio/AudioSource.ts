@@ -55,7 +55,7 @@ export class AudioSource extends Component {
   playOneShot(clip: AudioClip, volume = 1, pitch = 1): void {
     for (const [shot, sounds] of this.shots) {
       if (shot.ended) this.shots.delete(shot);
-      // Ten at once would be one, ten times as loud.
+      // Ten of the same sound at once would be heard as one, ten times as loud.
       else if (sounds === clip && shot.time < apart) return;
     }
     this.shots.set(audioOutput().play(clip, volume * this._volume, false, pitch), clip);
