@@ -6,7 +6,7 @@ import { StallViewComp } from './StallViewComp';
 export const StallLeft = (): Element => <Stall name="Stall_left" tilt={1} />;
 export const StallRight = (): Element => <Stall name="Stall_right" tilt={-1} />;
 
-/** Back to front: house, cook behind the counter, goods, the cook's hands, coins, awning, and what hangs over all. */
+/** Back to front: house, cook behind the counter, goods, the cook's hands, awning, coins, and what hangs over all. */
 function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
   return (
     <node name={name} use={StallViewComp}>
