@@ -6,7 +6,7 @@ import type { Label } from '../engine/scene/ui/Label';
 import { priceOf } from './product';
 
 /** The line around a button's word tells whether it can be had. */
-const lines = { open: '#68a92e', short: '#a93232', closed: '#7d736b' };
+const lines = { free: '#dc8253', open: '#68a92e', short: '#a93232', closed: '#7d736b' };
 
 export function markButton(button: Node, label: Label, state: keyof typeof lines): void {
   ViewUtil.setButtonEnabled(button, state !== 'closed');

@@ -57,26 +57,22 @@ function bites(times: number[]): [number, string][] {
   ];
 }
 
-/** Lifts the bowl and slurps it empty, then breathes out with delight. */
+/** Lifts the bowl and slurps it empty, then breathes out. How it tasted shows afterwards. */
 export const eat2 = animation(2.4, {
   slots: {
     eyes: [
       [0, 'open'],
       [0.3, 'asleep'],
-      [1.6, 'star'],
+      [1.6, 'open'],
     ],
     mouth: [
       [0, 'gape'],
       [0.4, 'small'],
-      [1.5, 'laugh'],
-      [2.1, 'yum'],
+      [1.5, 'gape'],
+      [1.9, 'small'],
     ],
     thing: [[0, null]],
     thingL: 'bowl',
-    mark: [
-      [0, null],
-      [1.6, 'glitter'],
-    ],
   },
   bones: {
     body: {
@@ -101,9 +97,6 @@ export const eat2 = animation(2.4, {
     },
     behind: {
       rotate: '0 0, 0.6 5, 1.5 5, 1.8 -5, 2.4 0',
-    },
-    mark: {
-      scale: '0 0.2 0.2, 1.6 0.2 0.2, 1.8 1.2 1.2, 2.4 0.8 0.8',
     },
   },
 });

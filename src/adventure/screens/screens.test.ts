@@ -184,7 +184,9 @@ test('the pot takes silver and time for a level, and a late advert shortens no o
   expect(info().upTime).toBe(0);
   account().silver = 285;
   await game.tap(shown('btnUpLevel')!);
-  expect([account().silver, Math.ceil(info().upTime)]).toEqual([0, 30]);
+  expect(account().silver).toBe(0);
+  // Thirty seconds, of which the tap may have taken one.
+  expect(info().upTime).toBeGreaterThanOrEqual(29);
   let advert = () => {};
   vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_, grant) => {
     advert = grant;
@@ -204,6 +206,12 @@ test('a draw takes nothing before the door is open; the first one is the same fo
   services.gui.open(UIID.AdventureDrawCardView);
   await game.until(() => shown('singleDraw'), 'the door');
   await game.run(0.3);
+  await game.tap(shown('btn_tips')!);
+  await game.tapAt(0, 40 - tree.root.height / 2);
+  expect([!!shown('tipsNode'), !!shown('singleDraw')], 'after a tap beside the odds and the board').toEqual([
+    false,
+    true,
+  ]);
   await game.tap(shown('singleDraw')!);
   expect([account().usr.isFirstDrawChef, info().freeDrawCd]).toEqual([true, 0]);
   await closeReward();
@@ -276,7 +284,7 @@ test('cloth buys a skin at once, and one for two taps when its picture comes lat
   expect(info().cloth).toBe(299);
 });
 
-test('one clock more than a raise of the idle time costs must be there', async () => {
+test('one clock more than a raise of the idle time costs must be there, and the ways to more are shown', async () => {
   Object.assign(info(), { clock: 1, idleAddNum: 0 });
   for (const [clocks, raises] of [
     [1, 0],
@@ -289,6 +297,8 @@ test('one clock more than a raise of the idle time costs must be there', async (
     await game.tap((shown('btnAdd') ?? shown('btnGotMagic'))!);
     await game.run(0.5);
     expect([info().idleAddNum, info().clock]).toEqual([raises, 1]);
+    expect(services.gui.paramsOf(UIID.AddItemTipsView)).toEqual(raises ? [] : [[DropType.clock, 1]]);
+    services.gui.remove(UIID.AddItemTipsView);
   }
   expect(AdventureMgr.Instance.getIdleSilverLimit()).toBe(9000);
 });

@@ -1,4 +1,4 @@
-import { RoundButton, TextButton } from '../../core/looks/Button';
+import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
@@ -28,7 +28,7 @@ export function AdventureServantPrefab(): Element {
           gap={10}
           bind="memberList"
         />
-        <NothingHere y={-120} />
+        <NothingHere y={-120} text="adventure.allRelax" />
         <label x={-200} y={-428} w={200} h={36} fit="shrink" align="left" size={28} bind="relaxLabel" />
         <label x={-200} y={-470} w={200} h={36} fit="shrink" align="left" size={28} bind="allLabel" />
         <DealButton
@@ -56,15 +56,9 @@ function Power(): Element {
   return (
     <node y={376}>
       <label x={-20} y={76} w={380} h={40} fit="shrink" size={30} use={lang('adventure.powerTips')} />
-      <RoundButton
-        name="helpBtn"
-        accent="blue"
-        icon="texture/icon/info"
-        x={270}
-        y={52}
-        w={80}
-        click="btn_openHelpNode"
-      />
+      <node name="helpBtn" x={270} y={52} w={80} h={80} click="btn_openHelpNode">
+        <sprite picture="texture/icon/info" w={56} h={56} />
+      </node>
       <sprite picture="texture/ui/bar" x={-40} w={488} h={38}>
         <sprite picture="texture/ui/bar_jade" type="filled" w={480} h={30} bind="proSp" />
         <node name="pro_car" y={8} bindNode="pro_car">

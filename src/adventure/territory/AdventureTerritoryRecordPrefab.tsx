@@ -22,7 +22,7 @@ export function AdventureTerritoryRecordPrefab(): Element {
           gap={12}
           bind="MemberList"
         />
-        <NothingHere />
+        <NothingHere text="adventure.noRecords" />
         <label
           y={-446}
           w={560}

@@ -12,6 +12,13 @@ interface Props extends NodeProps {
   nextParts?: string;
 }
 
+/** A value and the node with the next one, which end at `x`. At the last level the value takes the next one's place. */
+export const NowAndNext = ({ x, children }: { x: number; children?: Element[] }): Element => (
+  <layout direction="row" x={x} anchor={[1, 0.5]}>
+    {children}
+  </layout>
+);
+
 /** What something is now, and what the next level makes of it. */
 export function CompareRow({ caption, now, next, nextParts, w = 560, h = 62, ...rest }: Props): Element {
   return (
@@ -25,11 +32,22 @@ export function CompareRow({ caption, now, next, nextParts, w = 560, h = 62, ...
         lineHeight={25}
         use={lang(caption)}
       />
-      <label name={now} x={0} w={160} fit="wrap" size={24} lineHeight={25} bind={now} />
-      <node bindNode={nextParts}>
-        <sprite picture="texture/ui/arrow" x={98} w={24} h={28} scaleX={-1} />
-        <label name={next} x={193} w={160} fit="wrap" size={24} lineHeight={25} color="#3f7d70" bind={next} />
-      </node>
+      <NowAndNext x={273}>
+        <label name={now} w={160} fit="wrap" size={24} lineHeight={25} bind={now} />
+        <node w={193} bindNode={nextParts}>
+          <sprite picture="texture/ui/arrow" x={-78} w={24} h={28} scaleX={-1} />
+          <label
+            name={next}
+            x={16}
+            w={160}
+            fit="wrap"
+            size={24}
+            lineHeight={25}
+            color="#3f7d70"
+            bind={next}
+          />
+        </node>
+      </NowAndNext>
     </sprite>
   );
 }

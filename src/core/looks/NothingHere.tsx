@@ -21,11 +21,11 @@ class WhileEmpty extends Component {
   }
 }
 
-/** The sleeping pet, where a list is empty. Stands beside the list. */
-export function NothingHere(props: NodeProps): Element {
+/** The sleeping pet, where a list is empty, and why it is. Stands beside the list. */
+export function NothingHere({ text, ...place }: NodeProps & { text?: string }): Element {
   return (
-    <node use={WhileEmpty} {...props}>
-      <SleepingPet bindNode="held" active={false} />
+    <node use={WhileEmpty} {...place}>
+      <SleepingPet text={text} bindNode="held" active={false} />
     </node>
   );
 }

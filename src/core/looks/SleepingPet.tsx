@@ -7,7 +7,6 @@ import { soft } from './letters';
 export function SleepingPet({ text, ...props }: NodeProps & { text?: string }): Element {
   return (
     <node {...props}>
-      <sprite picture="texture/ui/shadow" y={-8} w={270} h={42} />
       <skeleton figure="spine/role/pet/pet" animation="sleep" scale={2.2} />
       {text ? <label y={-64} w={480} h={40} fit="shrink" size={28} color={soft} use={lang(text)} /> : null}
     </node>

@@ -72,28 +72,10 @@ export function CollectionStrip({ click, ...rest }: NodeProps): Element {
           bind="collectProgress"
         />
       </Bar>
-      <node y={-38} bindNode="nextNode">
-        <label
-          x={-158}
-          w={110}
-          h={30}
-          fit="shrink"
-          align="left"
-          size={22}
-          color={soft}
-          use={lang('menu.tips17')}
-        />
-        <label
-          x={-42}
-          w={110}
-          h={30}
-          fit="shrink"
-          align="left"
-          size={23}
-          color="#4c8f22"
-          bind="labelDescNext"
-        />
-      </node>
+      <layout x={-213} y={-38} anchor={[0, 0.5]} gap={8} bindNode="nextNode">
+        <label size={22} color={soft} use={lang('menu.tips17')} />
+        <label size={23} color="#4c8f22" bind="labelDescNext" />
+      </layout>
       <node name="btnGot" x={246} w={140} h={128} click={click}>
         <Box x={-10} y={12} w={88} bind="box" />
         <node y={-38} bindNode="reward">

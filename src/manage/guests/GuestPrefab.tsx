@@ -64,18 +64,8 @@ function Contentment(): Element {
         bind="satisfValue"
       />
       <Bar x={-4} y={-20} w={410} h={36} color="jade" fill="satisfProgress" />
-      <label
-        x={112}
-        y={28}
-        w={130}
-        h={34}
-        fit="shrink"
-        align="right"
-        size={24}
-        color={soft}
-        use={lang('guest.tips2')}
-      />
-      <label name="priceBuff" x={258} y={0} w={110} h={50} fit="shrink" size={38} bind="priceBuff" />
+      <label x={258} y={28} w={110} h={34} fit="shrink" size={24} color={soft} use={lang('guest.tips2')} />
+      <label name="priceBuff" x={258} y={-18} w={110} h={46} fit="shrink" size={36} bind="priceBuff" />
     </sprite>
   );
 }

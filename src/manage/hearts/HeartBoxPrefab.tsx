@@ -84,17 +84,10 @@ function Stored(): Element {
 function Level(): Element {
   return (
     <sprite picture="texture/ui/inset" y={-142} w={580} h={124}>
-      <label
-        x={-185}
-        y={28}
-        w={170}
-        h={34}
-        fit="shrink"
-        align="left"
-        size={25}
-        use={lang('heartBox.tips2')}
-      />
-      <label name="labelLevel" x={-48} y={29} w={90} h={44} fit="shrink" size={36} bind="labelLevel" />
+      <layout x={-270} y={28} anchor={[0, 0.5]} gap={12}>
+        <label size={25} use={lang('heartBox.tips2')} />
+        <label name="labelLevel" size={36} bind="labelLevel" />
+      </layout>
       <Bar x={-95} y={-24} w={350} h={38} color="jade" fill="progressPro">
         <label
           name="labelProgressNum"

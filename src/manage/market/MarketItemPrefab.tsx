@@ -4,6 +4,7 @@ import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Ribbon } from '../../core/looks/Panel';
 import type { Element } from '../../engine/scene/prefab/Prefab';
+import { whole } from '../../engine/scene/ui/Align';
 import { Cell } from '../../goods/Cell';
 import { MarketItem } from './MarketItem';
 import { Stage } from './Stage';
@@ -128,23 +129,15 @@ function Levels(): Element {
   );
 }
 
-/** What each level takes off the prices. */
+/** What each level takes off the prices, until the next tap. */
 function Discounts(): Element {
   return (
-    <sprite
-      name="tipsNode"
-      picture="texture/ui/paper"
-      x={60}
-      y={156}
-      w={520}
-      h={230}
-      bindNode="tipsNode"
-      active={false}
-      blocks
-    >
-      {[0, 1, 2, 3].map((i) => (
-        <label y={72 - i * 48} w={470} h={40} fit="shrink" size={27} bind="discounts" />
-      ))}
-    </sprite>
+    <node name="tipsNode" edges={whole} click="onBtnTipsClick" bindNode="tipsNode" active={false}>
+      <sprite picture="texture/ui/paper" x={60} y={156} w={520} h={230}>
+        {[0, 1, 2, 3].map((i) => (
+          <label y={72 - i * 48} w={470} h={40} fit="shrink" size={27} bind="discounts" />
+        ))}
+      </sprite>
+    </node>
   );
 }

@@ -46,18 +46,10 @@ function Dish(): Element {
         lineHeight={32}
         bind="textDesc"
       />
-      <label
-        x={54}
-        y={-82}
-        w={160}
-        h={34}
-        fit="shrink"
-        align="left"
-        size={23}
-        color={soft}
-        use={lang('menuInfo.tips1')}
-      />
-      <label x={204} y={-82} w={120} h={38} fit="shrink" align="left" size={27} bind="textSellNum" />
+      <layout x={-26} y={-82} anchor={[0, 0.5]} gap={8}>
+        <label size={23} color={soft} use={lang('menuInfo.tips1')} />
+        <label size={27} bind="textSellNum" />
+      </layout>
       <LevelStarRow
         name="startContent"
         y={-154}
@@ -147,6 +139,7 @@ function Actions(): Element {
       />
       <label
         name="btnMax"
+        y={72}
         w={400}
         h={60}
         fit="shrink"

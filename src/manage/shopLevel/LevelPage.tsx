@@ -34,10 +34,10 @@ export function LevelPage(): Element {
           click="onBtnUpgradeClick"
           bindNode="btnUpgrade"
         />
-        <sprite name="btnMax" picture="texture/ui/price" w={230} h={64} bindNode="btnMax">
-          <label w={190} h={44} fit="shrink" size={30} use={lang('stallUnlock.tips6')} />
-        </sprite>
       </layout>
+      <sprite name="btnMax" picture="texture/ui/price" y={240} w={230} h={64} bindNode="btnMax">
+        <label w={190} h={44} fit="shrink" size={30} use={lang('stallUnlock.tips6')} />
+      </sprite>
       <Caption y={86} text="shoplevel.tips5" />
       <Attributes y={-18} />
       <layout name="stalls" direction="grid" columns={3} gap={[24, 6]} y={-282} bindNode="stalls">

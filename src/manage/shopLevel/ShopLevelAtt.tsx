@@ -1,3 +1,4 @@
+import { NowAndNext } from '../../core/looks/CompareRow';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -49,11 +50,13 @@ function Attribute(): Element {
   return (
     <sprite picture="texture/ui/inset" w={520} h={62} use={ShopLevelAtt} bind="attributes">
       <label x={-120} w={240} h={44} fit="shrink" align="left" size={28} bind="labelDesc" />
-      <label x={62} w={110} h={44} fit="shrink" size={30} bind="labelValue" />
-      <node bindNode="nextNode">
-        <sprite picture="texture/ui/arrow" x={138} w={28} h={32} scaleX={-1} />
-        <label x={200} w={96} h={44} fit="shrink" size={32} color="#3f8a5c" bind="labelNext" />
-      </node>
+      <NowAndNext x={248}>
+        <label w={110} h={44} fit="shrink" size={30} bind="labelValue" />
+        <node w={131} bindNode="nextNode">
+          <sprite picture="texture/ui/arrow" x={-44} w={28} h={32} scaleX={-1} />
+          <label x={18} w={96} h={44} fit="shrink" size={32} color="#3f8a5c" bind="labelNext" />
+        </node>
+      </NowAndNext>
     </sprite>
   );
 }

@@ -1,4 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
+import { NowAndNext } from '../../core/looks/CompareRow';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
@@ -62,20 +63,22 @@ function Attribute(): Element {
   return (
     <sprite picture="texture/ui/inset" y={-96} w={550} h={92}>
       <label x={-142} w={226} size={25} lineHeight={28} fit="wrap" align="left" bind="labelAttDesc" />
-      <label name="textPrice" x={50} w={120} h={44} fit="shrink" size={32} bind="textPrice" />
-      <node name="nextPriceNode" x={190} bindNode="nextPriceNode">
-        <sprite picture="texture/ui/arrow" x={-66} w={30} h={34} scaleX={-1} />
-        <label
-          name="textNextPrice"
-          x={14}
-          w={120}
-          h={44}
-          fit="shrink"
-          size={32}
-          color="#3f7d70"
-          bind="textNextPrice"
-        />
-      </node>
+      <NowAndNext x={264}>
+        <label name="textPrice" w={120} h={44} fit="shrink" size={32} bind="textPrice" />
+        <node name="nextPriceNode" w={154} bindNode="nextPriceNode">
+          <sprite picture="texture/ui/arrow" x={-63} w={30} h={34} scaleX={-1} />
+          <label
+            name="textNextPrice"
+            x={17}
+            w={120}
+            h={44}
+            fit="shrink"
+            size={32}
+            color="#3f7d70"
+            bind="textNextPrice"
+          />
+        </node>
+      </NowAndNext>
     </sprite>
   );
 }

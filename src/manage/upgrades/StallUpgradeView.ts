@@ -31,6 +31,8 @@ const topRoom = 650;
 const boardAside = 105;
 const topBar = 170;
 const bottomBar = 170;
+/** The stars' place while the gold of the next step shows. */
+const besideGold = -34;
 
 /** Raises a facility of the street level by level; at each star's threshold it leads to the star. */
 export class StallUpgradeView extends Screen {
@@ -148,6 +150,8 @@ export class StallUpgradeView extends Screen {
     this.btnMax.active = next === 'none';
     this.btnTips.active = next === 'shop';
     this.progressNode.active = next === 'level' || next === 'shop';
+    // Without the gold beside them the stars take the middle.
+    this.starContent.x = this.progressNode.active ? besideGold : 0;
   }
 
   private payStep(gold: number): void {

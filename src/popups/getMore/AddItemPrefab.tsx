@@ -16,18 +16,10 @@ export function AddItemPrefab(): Element {
           <sprite picture="texture/ui/cell" x={-180} w={132} h={132} />
           <sprite name="icon" type="contained" x={-180} w={98} h={98} bindNode="icon" />
           <label x={60} y={34} w={300} h={46} fit="shrink" align="left" size={34} bind="labelTitle" />
-          <label
-            x={-10}
-            y={-24}
-            w={160}
-            h={36}
-            fit="shrink"
-            align="left"
-            size={26}
-            color={soft}
-            use={lang('addmoney.tips12')}
-          />
-          <label x={146} y={-24} w={130} h={40} fit="shrink" align="left" size={30} bind="labelNum" />
+          <layout x={-90} y={-24} anchor={[0, 0.5]} gap={8}>
+            <label size={26} color={soft} use={lang('addmoney.tips12')} />
+            <label size={30} bind="labelNum" />
+          </layout>
         </node>
         <layout name="itemContent" direction="column" gap={14} anchor={[0.5, 0]} edges={{ bottom: 44 }}>
           <Way name="item" />

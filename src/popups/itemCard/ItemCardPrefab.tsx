@@ -73,7 +73,7 @@ function ChefSection(): Element {
       <Heading y={56} text="chef.tips2" />
       {[1, 2, 3, 4].map((foodLevel, i) => (
         <node x={(i - 1.5) * 130} y={10}>
-          <sprite picture={`texture/common/star_${foodLevel}`} x={-32} w={40} h={40} />
+          <sprite picture={`texture/ChefView/face${foodLevel}`} x={-34} w={46} h={46} />
           <label x={26} w={70} h={40} fit="shrink" size={26} bind="perList" />
         </node>
       ))}

@@ -6,7 +6,7 @@ import { StallViewComp } from './StallViewComp';
 export const StallLeft = (): Element => <Stall name="Stall_left" tilt={1} />;
 export const StallRight = (): Element => <Stall name="Stall_right" tilt={-1} />;
 
-/** Back to front: house, cook behind the counter, goods, the cook's hands, awning, coins, and what hangs over all. */
+/** Back to front: house, cook behind the counter, goods, the cook's hands, coins, awning, and what hangs over all. */
 function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
   return (
     <node name={name} use={StallViewComp}>
@@ -24,8 +24,8 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <sprite name="awning" bindNode="awning" />
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
-      {/* The cook too: whoever taps near the coins means them, and where there are none, the stall. */}
-      <node y={108} w={206} h={116} click="btn_upLevelPart" />
+      {/* Whoever taps the cook means the coins before him, and where there are none, the stall, like the roof. */}
+      <node y={150} w={206} h={200} click="btn_upLevelPart" />
       <node name="table" y={108} w={206} h={116} click="btn_tableClick" bindNode="table" />
       <Tabletop />
       <Signs />

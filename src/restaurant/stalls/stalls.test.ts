@@ -200,10 +200,14 @@ it('shows where work can be hurried until the player can have seen it, however s
   expect(view.finger.active).toBe(false);
 });
 
-it('opens its upgrades at a tap on the cook, once the coins before him are taken', async () => {
+it('opens its upgrades at a tap on the roof, and on the cook once the coins before him are taken', async () => {
   const { stall, view } = stallAt(2);
   stall.getTempCoins(1);
   const place = view.table.worldPosition;
+  await game.tapAt(place.x, place.y + 120);
+  await game.until(() => shown('StallUpgradeView'), 'the upgrades');
+  services.gui.remove(UIID.StallUpgradeView);
+  await game.run(0.5);
   await game.tapAt(place.x, place.y);
   expect(stall.record!.coinSaveList).toEqual([]);
   expect(shown('StallUpgradeView')).toBeFalsy();

@@ -12,7 +12,7 @@ export function PackCard(): Element {
     <OfferCard name="packCard" use={ShopGiftItem} click="btn_itemClick">
       <sprite name="infoTips" picture="texture/icon/info" x={120} y={106} w={42} h={42} bindNode="infoTips" />
       <Tag name="doubleNode" x={-76} y={118} w={166} h={46} label="product.tips41" bindNode="doubleNode" />
-      <Stamp name="gotNode" label="product.has" x={40} y={40} bindNode="gotNode" />
+      <Stamp name="gotNode" label="product.has" x={76} y={28} scale={0.8} bindNode="gotNode" />
       <sprite name="kindIcon" type="contained" x={-78} y={-24} w={40} h={40} bindNode="kindIcon" />
       <label name="labelNum" y={-24} w={286} size={25} lineHeight={25} fit="wrap" bind="labelNum" />
       <TextButton

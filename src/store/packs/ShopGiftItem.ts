@@ -77,7 +77,7 @@ export class ShopGiftItem extends Hearing {
     this.redPoint.active = isFree && !this.isTaken;
     if (isFree) {
       this.labelFree.text = services.language.getLangByID(this.isTaken ? 'product.hasGet' : 'product.tips13');
-      markButton(this.btnFree, this.labelFree, this.isTaken ? 'closed' : 'open');
+      markButton(this.btnFree, this.labelFree, this.isTaken ? 'closed' : 'free');
     } else if (isAd) {
       this.labelAdNum.text = `${data.adTimes - advertsWatched(map, data.id)}/${data.adTimes}`;
     } else this.showPrice();

@@ -27,12 +27,12 @@ export function DailyTaskPrefab(): Element {
           </node>
           <node name="dailyPart" bindNode="dailyPart">
             <list name="memberList" y={-117} h={800} {...list} bind="memberList" />
-            <NothingHere y={-100} />
+            <NothingHere y={-100} text="guestEvent.allDone" />
             <Header />
           </node>
           <node name="achievementPart" bindNode="achievementPart">
             <list name="achieveMemberList" y={-42} h={950} {...list} bind="achieveMemberList" />
-            <NothingHere />
+            <NothingHere text="guestEvent.allDone" />
           </node>
         </Panel>
       </node>

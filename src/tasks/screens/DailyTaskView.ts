@@ -105,7 +105,8 @@ export class DailyTaskView extends Screen {
     // The last level of the shop has no tasks.
     this.progressPro.fillRange = total ? Math.min(1, claimed / total) : 0;
     const isFull = total > 0 && claimed >= total;
-    this.box.state = this.taskBox.isTaken(smc.account.AccountModel) ? 'opened' : isFull ? 'ready' : 'closed';
+    const isOpened = !total || this.taskBox.isTaken(smc.account.AccountModel);
+    this.box.state = isOpened ? 'opened' : isFull ? 'ready' : 'closed';
   }
 
   private get taskBox(): TaskBox {

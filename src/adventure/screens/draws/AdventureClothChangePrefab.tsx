@@ -79,7 +79,7 @@ function Attributes(): Element {
       <layout y={150} gap={6}>
         {[1, 2, 3, 4].map((level) => (
           <sprite name={`face${level}`} picture="texture/ui/inset" w={78} h={72}>
-            <sprite picture={`texture/common/star_${level}`} y={16} w={34} h={34} />
+            <sprite picture={`texture/ChefView/face${level}`} y={15} w={38} h={38} />
             <label y={-18} w={70} h={30} fit="shrink" size={22} bind="perList" />
           </sprite>
         ))}

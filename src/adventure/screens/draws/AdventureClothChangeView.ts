@@ -75,7 +75,7 @@ export class AdventureClothChangeView extends Screen {
   btn_change(): void {
     services.audio.playEffect(AudioType.Sound_2);
     const reward = buyForCloth(smc.account.AccountModel.map, this.cfg);
-    if (!reward) return;
+    if (!reward) return void services.gui.toast('addmoney.tips16', true);
     services.gui.open(UIID.CommonRewardGetView, {
       reward: [reward],
       callback: () => this.isValid && this.refresh(),

@@ -60,8 +60,8 @@ export function AdventureDrawCardPrefab(): Element {
         <node name="freeNode" x={-168} y={-516} bindNode="freeNode">
           <label w={290} h={32} fit="shrink" size={22} color={soft} bind="timeLabel" />
         </node>
-        <Odds />
       </Panel>
+      <Odds />
       <node name="mask" edges={whole} blocks bindNode="mask" active={false} />
     </PopUpScreen>
   );

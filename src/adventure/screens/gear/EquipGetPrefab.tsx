@@ -18,7 +18,7 @@ export function EquipGetPrefab(): Element {
           <Head name="newTitle" label="adventure.tips9" color="red" />
         </Card>
         <node y={-258}>
-          <Gain name="upTipsNode" icon="up" color="#3f8a3a" label="upNum" />
+          <Gain name="upTipsNode" icon="up" color="#3f8a3a" label="upNum" sign="upSign" />
           <Gain name="downTipsNode" icon="down" color="#d0452f" label="downNum" />
         </node>
         <TextButton
@@ -72,14 +72,15 @@ interface GainProps {
   icon: string;
   color: string;
   label: string;
+  sign?: string;
 }
 
 /** How much stronger or weaker the hero would be. */
-function Gain({ name, icon, color, label }: GainProps): Element {
+function Gain({ name, icon, color, label, sign }: GainProps): Element {
   return (
     <node name={name} bindNode={name}>
       <label x={-70} w={110} h={40} fit="shrink" size={28} use={lang('adventure.power')} />
-      <sprite picture={`texture/icon/${icon}`} x={8} w={40} h={40} />
+      <sprite picture={`texture/icon/${icon}`} x={8} w={40} h={40} bindNode={sign} />
       <label x={92} w={116} h={44} fit="shrink" size={34} color={color} bind={label} />
     </node>
   );

@@ -25,6 +25,7 @@ export class EquipGetView extends Screen {
   upTipsNode!: Node;
   downTipsNode!: Node;
   upNum!: Label;
+  upSign!: Node;
   downNum!: Label;
   /** Says what becomes of the old piece. */
   soldTips!: Node;
@@ -58,6 +59,8 @@ export class EquipGetView extends Screen {
     const gain = rules.calcuEquipPower(newEquip) - (worn ? rules.calcuEquipPower(worn) : 0);
     this.upTipsNode.active = gain >= 0;
     this.downTipsNode.active = gain < 0;
+    // An equal piece makes nobody stronger.
+    this.upSign.active = gain > 0;
     this.upNum.text = `+${gain}`;
     this.downNum.text = gain;
   }

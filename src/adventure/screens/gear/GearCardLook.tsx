@@ -93,7 +93,7 @@ function Marks({ y }: { y: number }): Element {
   return (
     <node y={y}>
       <sprite name="tipsNode" x={width / 2 - 22} w={30} h={30} bindNode="tipsNode" active={false} />
-      <NewTag x={width / 2 - 30} y={20} scale={0.9} bindNode="newTips" active={false} />
+      <NewTag x={width / 2 - 30} y={31} scale={0.9} bindNode="newTips" active={false} />
     </node>
   );
 }

@@ -158,7 +158,7 @@ interface ChangeProps {
 
 function Change({ name, icon, color, label }: ChangeProps): Element {
   return (
-    <node name={name} y={64} bindNode={name} active={false}>
+    <node name={name} x={54} y={74} bindNode={name} active={false}>
       <sprite picture="texture/ui/toast" w={190} h={56} />
       <sprite picture={`texture/icon/${icon}`} x={-62} w={38} h={38} />
       <label x={18} w={110} h={40} fit="shrink" size={28} color={color} bind={label} />

@@ -1,8 +1,10 @@
 import type { AdventureInfo } from '../../../account/save/AdventureInfo';
 import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
+import { DropType } from '../../../core/enums/DropType';
 import { Screen } from '../../../core/screens/Screen';
 import { services } from '../../../core/services';
+import { UIID } from '../../../core/UIID';
 import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import { canExtendIdle, extendIdle, nextIdleExtension } from '../../rules/idle';
@@ -35,5 +37,6 @@ export class AdventureAddIdleTimeView extends Screen {
   btn_go(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.leave();
+    services.gui.open(UIID.AddItemTipsView, [DropType.clock, this.info.clock]);
   }
 }

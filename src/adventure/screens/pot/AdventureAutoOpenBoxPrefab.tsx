@@ -61,7 +61,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
         click="btn_closeMask"
         active={false}
       >
-        <sprite picture="texture/ui/panel" w={600} h={560} blocks>
+        <sprite picture="texture/ui/panel" w={600} h={612} blocks>
           <layout w={520} direction="grid" columns={2} gap={[20, 12]}>
             {options.map((index) => (
               <TextButton

@@ -1,4 +1,5 @@
 import { AdvertButton } from '../../../core/looks/AdvertButton';
+import { NowAndNext } from '../../../core/looks/CompareRow';
 import { lang } from '../../../core/looks/lang';
 import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
@@ -26,8 +27,14 @@ export function AdventureBoxUpLevelPrefab(): Element {
           color={soft}
           use={lang('adventure.boxLvDesc')}
         />
-        <Title x={-20} label="curLvTips" />
-        <Title x={196} label="nextLvTips" />
+        <node y={334}>
+          <NowAndNext x={296}>
+            <Title label="curLvTips" />
+            <node w={216} bindNode="nextTitle">
+              <Title label="nextLvTips" x={8} />
+            </node>
+          </NowAndNext>
+        </node>
         <layout direction="column" y={0} gap={4}>
           {ranks.map(() => (
             <Odds />
@@ -38,13 +45,16 @@ export function AdventureBoxUpLevelPrefab(): Element {
           <PriceButton name="btnUpLevel" w={320} h={96} click="btn_upLevel" bind="price" />
         </node>
         <Rising />
+        <node y={-400} bindNode="lastLevel">
+          <label w={400} h={50} fit="shrink" size={34} color={soft} use={lang('stallUnlock.tips6')} />
+        </node>
       </Panel>
     </PopUpScreen>
   );
 }
 
-function Title({ x, label }: { x: number; label: string }): Element {
-  return <label x={x} y={334} w={200} h={36} fit="shrink" size={25} bind={label} />;
+function Title({ x, label }: { x?: number; label: string }): Element {
+  return <label x={x} w={200} h={36} fit="shrink" size={25} bind={label} />;
 }
 
 function Odds(): Element {
@@ -54,9 +64,13 @@ function Odds(): Element {
         <sprite name="star2" picture="texture/common/star_1" x={20} y={18} w={26} h={26} bindNode="star2" />
       </sprite>
       <label x={-172} w={120} h={36} fit="shrink" size={26} bind="rankLabel" />
-      <label x={-20} w={150} h={36} fit="shrink" size={26} bind="curLabel" />
-      <sprite name="Sprite" picture="texture/icon/right" x={92} w={32} h={32} bindNode="arrow" />
-      <label x={196} w={150} h={36} fit="shrink" size={26} color="#3f7d70" bind="nextLabel" />
+      <NowAndNext x={271}>
+        <label w={150} h={36} fit="shrink" size={26} bind="curLabel" />
+        <node w={216} bindNode="nextNode">
+          <sprite name="Sprite" picture="texture/icon/right" x={-71} w={32} h={32} />
+          <label x={33} w={150} h={36} fit="shrink" size={26} color="#3f7d70" bind="nextLabel" />
+        </node>
+      </NowAndNext>
     </sprite>
   );
 }

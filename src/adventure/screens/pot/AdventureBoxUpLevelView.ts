@@ -27,8 +27,11 @@ const text = (key: string, ...values: unknown[]): string =>
 export class AdventureBoxUpLevelView extends Screen {
   lvLabel!: Label;
   curLvTips!: Label;
+  nextTitle!: Node;
   nextLvTips!: Label;
   readonly memberList: OddsRow[] = [];
+  /** Instead of a price, once no better pot follows. */
+  lastLevel!: Node;
   upLvNode!: Node;
   price!: Price;
   waiteNode!: Node;
@@ -51,13 +54,15 @@ export class AdventureBoxUpLevelView extends Screen {
     const [curBoxCfg, nextBoxCfg] = [levelNow(), levelNext()];
     this.lvLabel.text = text('boxLvTitle', boxLevel);
     this.curLvTips.text = text('boxLvCurTitle', boxLevel);
-    this.nextLvTips.text = nextBoxCfg ? text('boxLvNextTitle', boxLevel + 1) : '';
+    this.nextTitle.active = !!nextBoxCfg;
+    this.nextLvTips.text = text('boxLvNextTitle', boxLevel + 1);
     for (const [i, row] of this.memberList.entries()) {
       row.show(i, curBoxCfg.rankRandomArray[i], nextBoxCfg?.rankRandomArray[i]);
     }
     const isRising = upTime > 0;
     this.waiteNode.active = this.addSpeedNode.active = isRising && !!nextBoxCfg;
     this.upLvNode.active = !isRising && !!nextBoxCfg;
+    this.lastLevel.active = !nextBoxCfg;
     if (!nextBoxCfg) return;
     this.price.show(DropType.silver, curBoxCfg.upConsume);
     this.goldPrice.show(DropType.gold, nextBoxCfg.speedUpConsume);

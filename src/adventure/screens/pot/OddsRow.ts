@@ -13,7 +13,7 @@ export class OddsRow extends Component {
   rankLabel!: Label;
   curLabel!: Label;
   nextLabel!: Label;
-  arrow!: Node;
+  nextNode!: Node;
 
   show(index: number, odds: number, nextOdds: number | undefined): void {
     const rank = index + 1;
@@ -22,7 +22,7 @@ export class OddsRow extends Component {
     this.star2.active = hasStar(rank);
     this.rankLabel.text = AdventureEquipRankConfigData.getDataById(rank)!.getName();
     this.curLabel.text = StringUtil.numberToPercentFix(odds);
-    this.arrow.active = nextOdds !== undefined;
-    this.nextLabel.text = nextOdds === undefined ? '' : StringUtil.numberToPercentFix(nextOdds);
+    this.nextNode.active = nextOdds !== undefined;
+    if (nextOdds !== undefined) this.nextLabel.text = StringUtil.numberToPercentFix(nextOdds);
   }
 }

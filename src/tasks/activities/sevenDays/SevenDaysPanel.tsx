@@ -63,8 +63,8 @@ function Milestone({ place }: { place: number }): Element {
       bind="targetRewardCtr"
       click="onItemClick"
     >
-      <Cell y={14} w={92} bind="cell" />
       <sprite picture="texture/hud/ring" y={14} w={108} h={108} bindNode="selected" use={Pulse} />
+      <Cell y={14} w={92} bind="cell" />
       <Bar y={-50} w={119} h={26} fill="progress" />
       <sprite picture="texture/ui/pill" x={42} y={-50} w={44} h={38} />
       <label x={42} y={-50} w={38} h={30} fit="shrink" size={22} bind="targetNum" />
