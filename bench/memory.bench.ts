@@ -1,10 +1,6 @@
 import type { CDPSession } from 'playwright-core';
 import { inPage } from './inPage';
-
-interface TraceEvent {
-  name: string;
-  dur?: number;
-}
+import { trace } from './phone';
 
 /** How long the browser stops to clear up in a minute of the full street, and what an hour of it leaves in memory. */
 export default function memory(): Promise<string> {
@@ -15,7 +11,7 @@ export default function memory(): Promise<string> {
     const playMinute = () => page.evaluate('street.playMinute()');
     const devtools = await browser.newCDPSession(page);
     await playMinute();
-    const pauses = await traced(devtools, playMinute);
+    const pauses = await clearings(devtools, playMinute);
     const megabytes: number[] = [];
     for (let played = 0; played <= 60; played++) {
       if (played % 20 === 0) megabytes.push(await heap(devtools));
@@ -29,15 +25,8 @@ export default function memory(): Promise<string> {
 }
 
 /** The pauses of the garbage collection, in milliseconds, while something runs. */
-async function traced(devtools: CDPSession, run: () => Promise<unknown>): Promise<number[]> {
-  const events: TraceEvent[] = [];
-  devtools.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
-  await devtools.send('Tracing.start', { traceConfig: { includedCategories: ['devtools.timeline', 'v8'] } });
-  await run();
-  const complete = new Promise((resolve) => devtools.once('Tracing.tracingComplete', resolve));
-  await devtools.send('Tracing.end');
-  await complete;
-  return events
+async function clearings(devtools: CDPSession, run: () => Promise<unknown>): Promise<number[]> {
+  return (await trace(devtools, ['devtools.timeline', 'v8'], run))
     .filter(({ name }) => name === 'MinorGC' || name === 'MajorGC')
     .map(({ dur = 0 }) => dur / 1000);
 }

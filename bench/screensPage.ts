@@ -2,6 +2,7 @@ import { lateGame } from '../src/account/testing/lateGame';
 import { services } from '../src/core/services';
 import { UIConfigData } from '../src/core/UIConfigData';
 import { UIID } from '../src/core/UIID';
+import type { Screen } from '../src/engine/render/Screen';
 import type { Node } from '../src/engine/scene/Node';
 import { tree } from '../src/engine/scene/SceneTree';
 import { ScrollView } from '../src/engine/scene/ui/ScrollView';
@@ -24,58 +25,58 @@ const screens: [UIID, unknown][] = [
 ];
 const stepsAlong = 60;
 
-export interface Opened {
-  name: string;
-  /** Milliseconds from the call to the first picture. */
-  opening: number;
-  /** Milliseconds of the longest frame while the list moves from end to end. */
-  scrolling: number;
-}
+let display: Screen;
+const frame = () => {
+  const start = performance.now();
+  tree.step(1 / 60);
+  display.draw();
+  return performance.now() - start;
+};
+const play = async (frames: number) => {
+  for (let i = 0; i < frames; i++) {
+    frame();
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+};
 
-/** Opens each screen over the game of someone who owns everything, and leafs through it. */
-export async function measure(): Promise<Opened[]> {
-  const display = await openScreen();
+/** Starts the game of someone who owns everything; answers how many screens there are to open. */
+export async function prepare(): Promise<number> {
+  display = await openScreen();
   await startGame(() => {
     const map = lateGame();
     Object.assign(map.user, { guideStep: 520 });
     return map;
   });
-  const frame = () => {
-    const start = performance.now();
-    tree.step(1 / 60);
-    display.draw();
-    return performance.now() - start;
-  };
-  const play = async (frames: number) => {
-    for (let i = 0; i < frames; i++) {
-      frame();
-      await new Promise((resolve) => setTimeout(resolve));
-    }
-  };
+  await services.res.loadLatePages();
   await play(120);
-
-  const results: Opened[] = [];
-  for (const [id, argument] of screens) {
-    if (!services.gui.canOpen(id)) continue;
-    services.gui.clearWithOutView(UIID.Main);
-    await play(30);
-    const name = UIConfigData[id].prefab.slice('prefab/'.length);
-    const start = performance.now();
-    (services.gui.open as (id: UIID, argument: unknown) => void)(id, argument);
-    while (!tree.root.find(name)) await new Promise((resolve) => setTimeout(resolve));
-    frame();
-    const opening = performance.now() - start;
-    await play(90);
-    results.push({
-      name: `${name} ${argument ?? ''}`,
-      opening,
-      scrolling: leaf(tree.root.find(name)!, frame),
-    });
-  }
-  return results;
+  return screens.length;
 }
 
-function leaf(screen: Node, frame: () => number): number {
+/** Leaves nothing but the street. */
+export async function clear(): Promise<void> {
+  services.gui.clearWithOutView(UIID.Main);
+  await play(30);
+}
+
+/** Opens a screen up to its first picture; answers its name. */
+export async function open(index: number): Promise<string> {
+  const [id, argument] = screens[index];
+  const name = nameOf(id);
+  (services.gui.open as (id: UIID, argument: unknown) => void)(id, argument);
+  while (!tree.root.find(name)) await new Promise((resolve) => setTimeout(resolve));
+  frame();
+  return `${name} ${argument ?? ''}`;
+}
+
+/** Milliseconds of the longest frame while the screen's longest list moves from end to end. */
+export async function scroll(index: number): Promise<number> {
+  await play(90);
+  return leaf(tree.root.find(nameOf(screens[index][0]))!);
+}
+
+const nameOf = (id: UIID) => UIConfigData[id].prefab.slice('prefab/'.length);
+
+function leaf(screen: Node): number {
   const list = listsOf(screen).sort((one, other) => lengthOf(other) - lengthOf(one))[0];
   if (!list) return 0;
   let longest = 0;

@@ -1,5 +1,5 @@
 import { GameEvent } from '../core/GameEvent';
-import { nextTick } from '../core/nextTick';
+import { breathe } from '../core/nextTick';
 import { services } from '../core/services';
 import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
@@ -30,7 +30,7 @@ async function load(entity: Entity): Promise<void> {
   services.storage.setUser(String(localUser));
   services.storage.set('account', localUser);
   const map = await smc.api.reqLogin();
-  await nextTick();
+  await breathe();
   services.audio.load();
   model.map = map;
   model.start();
@@ -39,14 +39,18 @@ async function load(entity: Entity): Promise<void> {
   services.message.on('app-left', () => smc.api.saveGame(model.map), model);
   services.message.dispatchEvent(GameEvent.LoginSuccess);
   showUntakenRewards(map);
-  startGame(model).catch(console.error);
+  startGame(model)
+    .catch(console.error)
+    .then(breathe)
+    .then(() => {
+      model.robots = loadRobots();
+    });
   SdkMgr.setSuperProperties({
     totalPower: neighbours.adventure.getTotalPower(),
     gold: model.gold,
     registTime: map.registTime,
     shopLevel: model.shopLevel,
   });
-  model.robots = loadRobots();
 }
 
 async function startGame(model: AccountModelComp): Promise<void> {

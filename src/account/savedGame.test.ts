@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameEvent } from '../core/GameEvent';
 import { services } from '../core/services';
+import { tree } from '../engine/scene/SceneTree';
 import { setWallClock } from '../engine/services/wallClock';
 import { joinAccount, neighbours } from './neighbours';
 import { Robots } from './save/arena';
@@ -88,8 +89,13 @@ describe('A start of the game', () => {
       game: { ...neighbours.game, startGame },
       adventure: { ...neighbours.adventure, initRobots },
     });
-    await device.start();
-    await device.start();
+    for (const _ of [1, 2]) {
+      const account = await device.start();
+      await vi.waitFor(() => {
+        tree.step(0.1);
+        expect(account.robots).toBeTruthy();
+      });
+    }
     joinAccount(before);
     expect(startGame).toHaveBeenCalledTimes(2);
     expect(initRobots).toHaveBeenCalledTimes(1);

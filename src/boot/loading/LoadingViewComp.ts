@@ -2,6 +2,7 @@ import { SdkMgr } from '../../account/SdkMgr';
 import { smc } from '../../account/smc';
 import BundleConfig from '../../core/BundleConfig';
 import { behindCurtain } from '../../core/curtain/behindCurtain';
+import { AudioType } from '../../core/enums/AudioType';
 import { LocalSetting } from '../../core/enums/LocalSetting';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
@@ -83,6 +84,8 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
     await services.res.loadDir('maps', 'data');
     console.info('load custom res done');
     this.loading_step = 3;
+    // The street's music is long: made ready only there, it would hold up the first steps into it.
+    services.res.load('audio', AudioType.Bgm_Menu, 'audio').catch(console.warn);
     void services.res.loadLatePages();
   }
 

@@ -3,7 +3,7 @@ import { neighbours } from '../../account/neighbours';
 import { smc } from '../../account/smc';
 import { GameSceneType } from '../../core/enums/GameSceneType';
 import { GameEvent } from '../../core/GameEvent';
-import { nextTick } from '../../core/nextTick';
+import { breathe } from '../../core/nextTick';
 import { Singleton } from '../../core/Singleton';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
@@ -74,9 +74,9 @@ export class GameMgr extends Singleton {
     services.message.on('app-entered', () => returnToFront(this), this);
     services.timer.schedule(this.tick, 1);
     services.timer.schedule(bringHeartsIn, keeperClock);
-    await nextTick();
+    await breathe();
     await this.startAdventure();
-    await nextTick();
+    await breathe();
     await this.openShop(true);
   }
 
