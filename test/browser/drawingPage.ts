@@ -1,5 +1,6 @@
 import { Screen } from '../../src/engine/render/Screen';
 import { loadPage } from '../../src/engine/render/textures';
+import { Component } from '../../src/engine/scene/Component';
 import { dissolve } from '../../src/engine/scene/dissolve';
 import { Node } from '../../src/engine/scene/Node';
 import { designWidth, tree } from '../../src/engine/scene/SceneTree';
@@ -67,6 +68,12 @@ export async function draw(): Promise<void> {
   Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle, masked, cut, tree });
 }
 
+class Melting extends Component {
+  override update(): void {
+    dissolve(0.05);
+  }
+}
+
 /** Four texts, one below the other, each drawn in a way of its own. */
 export async function write(): Promise<void> {
   document.body.style.cssText = 'margin:0;width:375px;height:667px;background:#fff';
@@ -82,7 +89,12 @@ export async function write(): Promise<void> {
     label.text = '汤面';
   }
   const last = tree.root.children.at(-1)!;
-  Object.assign(window, { putAway: () => last.removeFromParent(), takeOut: () => tree.root.addChild(last) });
+  const putAway = () => {
+    last.removeFromParent();
+    // From now on one scene follows another, also in the frame after the letters have come.
+    tree.root.addComponent(Melting);
+  };
+  Object.assign(window, { putAway, takeOut: () => tree.root.addChild(last) });
 }
 
 async function makePicture(): Promise<void> {

@@ -15,7 +15,7 @@ import { WorkRow } from './WorkRow';
 export function AdventureServantPrefab(): Element {
   return (
     <PopUpScreen name="AdventureServantView" use={AdventureServantView} close="close">
-      <Panel w={680} h={1080} title="adventure.servantTitle" close="close">
+      <Panel w={724} h={1130} title="adventure.servantTitle" close="close">
         <Power />
         <sprite picture="texture/ui/inset" y={-76} w={620} h={640} />
         <list

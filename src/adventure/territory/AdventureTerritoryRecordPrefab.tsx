@@ -11,12 +11,12 @@ import { Face } from './looks';
 export function AdventureTerritoryRecordPrefab(): Element {
   return (
     <PopUpScreen name="AdventureTerritoryRecordView" use={AdventureTerritoryRecordView} close="close">
-      <Panel w={700} h={1000} title="adventure.recordTitle" close="close">
+      <Panel w={724} h={1130} title="adventure.recordTitle" close="close">
         <list
           name="MemberList"
-          y={12}
+          y={20}
           w={640}
-          h={820}
+          h={948}
           template={Row}
           cell={[640, 148]}
           gap={12}
@@ -24,7 +24,7 @@ export function AdventureTerritoryRecordPrefab(): Element {
         />
         <NothingHere text="adventure.noRecords" />
         <label
-          y={-446}
+          y={-506}
           w={560}
           h={36}
           fit="shrink"

@@ -13,7 +13,7 @@ import { Face } from './looks';
 export function AdventureTerritorySearchPrefab(): Element {
   return (
     <PopUpScreen name="AdventureTerritorySearchView" use={AdventureTerritorySearchView} close="close">
-      <Panel w={700} h={1120} title="adventure.searchTitle" close="close">
+      <Panel w={724} h={1130} title="adventure.searchTitle" close="close">
         <label
           y={488}
           w={400}

@@ -20,6 +20,8 @@ export class Screen {
   private readonly renderer = new WebGLRenderer();
   private readonly stage = new Container();
   private lastPicture: LastPicture | null = null;
+  /** False from the moment in which new letters came until the texts have them: what was seen can't be drawn again. */
+  private hasLetters = true;
   private frameRate = 60;
   private last = 0;
 
@@ -41,7 +43,10 @@ export class Screen {
     screen.stage.addChild(NodeView.of(tree.root).container);
     screen.fit();
     new ResizeObserver(() => screen.fit()).observe(parent);
-    onLetters(() => screen.redrawTexts());
+    onLetters(() => {
+      screen.hasLetters = false;
+      screen.redrawTexts();
+    });
     requestAnimationFrame(screen.loop);
     return screen;
   }
@@ -55,9 +60,10 @@ export class Screen {
 
   /** Brings the display in line with the tree and draws it. */
   draw(): void {
-    if (wanted.seconds) {
-      this.lastPicture = new LastPicture(this.renderer, this.stage, wanted.seconds, this.lastPicture);
-      wanted.seconds = 0;
+    const { seconds } = wanted;
+    wanted.seconds = 0;
+    if (seconds && this.hasLetters) {
+      this.lastPicture = new LastPicture(this.renderer, this.stage, seconds, this.lastPicture);
     }
     const changed = changes.nodes!;
     // Following a change may note further ones, for the nodes above.
@@ -69,6 +75,7 @@ export class Screen {
       if ((fresh || view?.sync()) && node.parent?.view) node.parent.mark(Change.children);
     }
     changed.length = 0;
+    this.hasLetters = true;
     this.renderer.render(this.stage);
     if (!this.lastPicture?.draw()) this.lastPicture = null;
   }

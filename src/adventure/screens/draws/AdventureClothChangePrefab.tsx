@@ -12,7 +12,7 @@ const offers = Array.from({ length: 12 }, (_, i) => i);
 export function AdventureClothChangePrefab(): Element {
   return (
     <PopUpScreen name="AdventureClothChangeView" use={AdventureClothChangeView} close="close">
-      <Panel title="adventure.clothChangeTitle" w={710} h={1120} close="close">
+      <Panel title="adventure.clothChangeTitle" w={710} h={1130} close="close">
         <Figure />
         <Attributes />
         <layout w={640} direction="grid" columns={6} gap={[6, 8]} y={-160}>
