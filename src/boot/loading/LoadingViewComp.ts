@@ -11,10 +11,12 @@ import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
 import type { Label } from '../../engine/scene/ui/Label';
+import { prepareLetters } from '../../engine/scene/ui/measureText';
 import type { Sprite } from '../../engine/scene/ui/Sprite';
 import type { Entity, EntityComponent } from '../../engine/services/entities/Entity';
 import { plainItems } from '../../engine/services/plainStore';
 import { JsonUtil } from '../../tables/JsonUtil';
+import { LangData } from '../../tables/LangData';
 import { loadLanguage } from '../pickLanguage';
 import { tableOrder } from './tableOrder';
 
@@ -84,6 +86,12 @@ export class LoadingViewComp extends Hearing implements EntityComponent {
     await services.res.loadDir('maps', 'data');
     console.info('load custom res done');
     this.loading_step = 3;
+    prepareLetters(
+      services.language.texts +
+        LangData.getAllData()
+          .map((text) => text.getDesc())
+          .join(''),
+    );
     // The street's music is long: made ready only there, it would hold up the first steps into it.
     services.res.load('audio', AudioType.Bgm_Menu, 'audio').catch(console.warn);
     void services.res.loadLatePages();

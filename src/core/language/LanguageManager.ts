@@ -81,6 +81,13 @@ export class LanguageManager extends EventBus<Record<LanguageEvent, string>> {
     return this.getLangString(text, ...args);
   }
 
+  /** All texts of the pack, one after the other. */
+  get texts(): string {
+    return Object.values(this.pack)
+      .flatMap(Object.values<string>)
+      .join('');
+  }
+
   /** A place without an argument stays empty. */
   getLangString(text: string, ...args: unknown[]): string {
     // Every other part is the number of a place.

@@ -10,13 +10,9 @@ export class NotifyView extends Component {
   lab_content!: Label;
 
   toast(content: string, useI18n: boolean): void {
-    const { node, lab_content: label } = this;
-    label.text = useI18n ? services.language.getLangByID(content) : content;
-    if (label.node.width > widest) {
-      label.node.width = widest;
-      label.look = { fit: 'wrap' };
-    }
-    node.setSize(label.node.width + 100, label.node.height + 40);
+    const { node } = this;
+    this.lab_content.text = useI18n ? services.language.getLangByID(content) : content;
+    this.update();
     node.opacity = 0;
     tween(node)
       .to(0.18, { opacity: 1, y: node.y + 40 }, { easing: 'backOut' })
@@ -24,5 +20,15 @@ export class NotifyView extends Component {
       .to(0.35, { opacity: 0, y: node.y + 90 }, { easing: 'quadIn' })
       .call(() => node.destroy())
       .start();
+  }
+
+  /** Letters that arrive late may be wider than those that stood in. */
+  override update(): void {
+    const { node, lab_content: label } = this;
+    if (label.node.width > widest) {
+      label.node.width = widest;
+      label.look = { fit: 'wrap' };
+    }
+    node.setSize(label.node.width + 100, label.node.height + 40);
   }
 }

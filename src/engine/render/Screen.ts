@@ -8,7 +8,7 @@ import { setTextMeasure } from '../scene/ui/measureText';
 import { drawnLabels, sharpness } from './LabelDrawing';
 import { LastPicture } from './LastPicture';
 import { NodeView } from './NodeView';
-import { measure, onLetters } from './text';
+import { askForLetters, measure, onLetters } from './text';
 import { sendPagesTo } from './textures';
 
 /** A frame longer than this counts as this long: after a stall the game goes on where it was. */
@@ -38,7 +38,7 @@ export class Screen {
     });
     parent.append(screen.canvas);
     sendPagesTo(screen.renderer);
-    setTextMeasure(measure);
+    setTextMeasure(measure, askForLetters);
     changes.nodes = [];
     screen.stage.addChild(NodeView.of(tree.root).container);
     screen.fit();

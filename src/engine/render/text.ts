@@ -102,7 +102,7 @@ export function measure(text: string, look: TextLook, wrapWidth = 0): Size {
 const asked = new Set<string>();
 
 /** The fonts come in slices; the browser loads those that hold the letters asked for. */
-function askForLetters(text: string): void {
+export function askForLetters(text: string): void {
   let fresh = '';
   for (const letter of text) {
     if (asked.has(letter)) continue;

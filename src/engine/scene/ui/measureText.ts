@@ -22,9 +22,16 @@ const estimate: Measure = (text, look, wrapWidth = Infinity) => {
 };
 
 let measure = estimate;
+let fetchLetters = (_text: string): void => {};
 
-export function setTextMeasure(by: Measure): void {
+export function setTextMeasure(by: Measure, fetching: typeof fetchLetters): void {
   measure = by;
+  fetchLetters = fetching;
+}
+
+/** Brings the letters of texts that are going to be shown; without it each comes with the first text that has it. */
+export function prepareLetters(text: string): void {
+  fetchLetters(text);
 }
 
 export function measureText(text: string, look: TextLook, wrapWidth?: number): Size {
