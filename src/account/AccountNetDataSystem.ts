@@ -5,11 +5,12 @@ import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
 import { AccountModelComp } from './AccountModelComp';
 import { AccountNetDataComp } from './AccountNetDataComp';
-import { forgetBrokenLesson, resumeLevelUp } from './levels';
+import { forgetBrokenLesson } from './lessons';
 import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import type { Robots } from './save/arena';
 import { isRecord } from './save/Repair';
+import { resumeLevelUp } from './shopLevel';
 import { smc } from './smc';
 import { showUntakenRewards } from './untakenRewards';
 

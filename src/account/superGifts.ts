@@ -3,7 +3,7 @@ import { StringUtil } from '../core/StringUtil';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
 import { GiftConfigData } from '../tables/GiftConfigData';
-import { lessonLevel } from './levels';
+import { lessonLevel } from './lessons';
 import { SaveSuperGift } from './save/offers';
 import type { SaveUserData } from './save/SaveUserData';
 

@@ -1,6 +1,6 @@
 import type { AccountModelComp } from '../../account/AccountModelComp';
 import { Facility } from '../../account/attributes';
-import { isAdventureLessonDue, startAdventureLesson } from '../../account/levels';
+import { isAdventureLessonDue, startAdventureLesson } from '../../account/lessons';
 import { GameEvent } from '../../core/GameEvent';
 import { Step } from '../../core/guide/Step';
 import { services } from '../../core/services';

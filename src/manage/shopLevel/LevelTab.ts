@@ -1,4 +1,4 @@
-import { finishLevel } from '../../account/levels';
+import { finishLevel } from '../../account/shopLevel';
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
 import { services } from '../../core/services';

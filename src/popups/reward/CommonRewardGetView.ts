@@ -17,7 +17,7 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { RewardCell } from '../../goods/Cell';
 import { LangData } from '../../tables/LangData';
 import type { RewardShowNode } from '../itemCard/RewardShowNode';
-import { startLessonAfterReward } from './lessons';
+import { startLessonAfterReward } from './lessonAfterReward';
 
 const cellsInRow = 4;
 const rowHeight = 190;

@@ -1,5 +1,5 @@
-import { taskClaimed } from '../../account/levels';
 import { SdkMgr } from '../../account/SdkMgr';
+import { taskClaimed } from '../../account/shopLevel';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';

@@ -1,3 +1,4 @@
+import { takePassRewards } from '../../../account/gamePass';
 import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
 import { services } from '../../../core/services';
@@ -7,7 +8,6 @@ import type { Node } from '../../../engine/scene/Node';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import type { GamePassConfigData } from '../../../tables/GamePassConfigData';
-import { takePassRewards } from './gamePass';
 import type { PassCell } from './PassCell';
 
 /** One level of the pass, with its stretch of the track. */

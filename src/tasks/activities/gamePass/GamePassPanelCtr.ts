@@ -1,4 +1,4 @@
-import { gamePassStep } from '../../../account/levels';
+import { gamePassStep, isPassBoxFull, openPassBox, passLevels } from '../../../account/gamePass';
 import { smc } from '../../../account/smc';
 import { AudioType } from '../../../core/enums/AudioType';
 import { DropType } from '../../../core/enums/DropType';
@@ -13,7 +13,6 @@ import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import { GamePassConfigData } from '../../../tables/GamePassConfigData';
 import { LangData } from '../../../tables/LangData';
 import { GamePassItem } from './GamePassItem';
-import { isPassBoxFull, openPassBox, passLevels } from './gamePass';
 
 const boxText = 510001;
 /** Waits at the fifth level of the bought pass. */

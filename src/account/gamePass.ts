@@ -1,7 +1,20 @@
-import type { SaveUserData } from '../../../account/save/SaveUserData';
-import type { SaveGamePass } from '../../../account/save/tasks';
-import type { RewardItem } from '../../../core/RewardItem';
-import { GamePassConfigData } from '../../../tables/GamePassConfigData';
+import type { RewardItem } from '../core/RewardItem';
+import { GamePassConfigData } from '../tables/GamePassConfigData';
+import type { AccountModelComp } from './AccountModelComp';
+import type { SaveUserData } from './save/SaveUserData';
+import type { SaveGamePass } from './save/tasks';
+
+/** Experience for each level of the pass. */
+export const gamePassStep = 100;
+
+export function gainGamePassExp({ usr: { gamePassSave } }: AccountModelComp, n: number): void {
+  const last = passLevels().at(-1)?.level ?? 0;
+  gamePassSave.exp += n;
+  while (gamePassSave.exp >= gamePassStep && gamePassSave.lv < last) {
+    gamePassSave.lv++;
+    gamePassSave.exp -= gamePassStep;
+  }
+}
 
 /** So many rewards the reward pop-up shows at a time here. */
 const pageSize = 12;

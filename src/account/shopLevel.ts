@@ -1,22 +1,16 @@
 import { behindCurtain } from '../core/curtain/behindCurtain';
 import { GameEvent } from '../core/GameEvent';
-import { Step } from '../core/guide/Step';
 import { services } from '../core/services';
 import { UIID } from '../core/UIID';
-import { AdventureLevelConfigData } from '../tables/AdventureLevelConfigData';
-import { GamePassConfigData } from '../tables/GamePassConfigData';
 import { readRewards } from '../tables/rewards';
 import { ShopLevelConfigData } from '../tables/ShopLevelConfigData';
 import type { AccountModelComp } from './AccountModelComp';
+import { isAdventureLessonDue, lessonLevel, startAdventureLesson } from './lessons';
 import { neighbours } from './neighbours';
 import { SdkMgr } from './SdkMgr';
 import { LevelUp } from './save/SaveUser';
 
 const secondStreetLevel = 5;
-/** At this level the first lesson of the adventure begins. */
-export const lessonLevel = 3;
-/** Experience for each level of the pass. */
-export const gamePassStep = 100;
 
 export function setShopLevel(account: AccountModelComp, level: number): void {
   account.usr.shopLevel = level;
@@ -80,60 +74,4 @@ function payLevel(account: AccountModelComp): void {
     account.unlockSupterGift();
   };
   services.gui.open(UIID.CommonRewardGetView, { reward, callback, isKept: true });
-}
-
-/** Lessons that begin anew when the street or the market next gives cause for them. */
-const repeatable = [
-  { flag: 'isWashGuideFinish', from: Step.stoppedBelt, to: Step.hurryWashing },
-  { flag: 'isMergeGuideFinish', from: Step.challengeWelcome, to: Step.challengeDrag },
-] as const;
-
-/** A player who left a lesson before it gave anything takes it again. */
-export function forgetBrokenLesson({ usr, map }: AccountModelComp): void {
-  const { guideStep: step } = usr;
-  for (const { flag, from, to } of repeatable) if (step >= from && step <= to) usr[flag] = false;
-  const isAdventure = step >= Step.ghosts && step <= Step.adventure;
-  if (!isAdventure || map.adventureInfo.part1_equip) return;
-  usr.isAdventGuideFinish = false;
-  usr.guideStep = Step.ghosts - 1;
-}
-
-export function isAdventureLessonDue({ usr }: AccountModelComp): boolean {
-  const isTime = usr.shopLevel >= lessonLevel && usr.levelUp === LevelUp.Over && !usr.isAdventGuideFinish;
-  // Without an adventure to lead to, the lesson would never end.
-  return isTime && services.gui.canOpen(UIID.AdventureView);
-}
-
-export function startAdventureLesson(account: AccountModelComp): void {
-  neighbours.game.isGuiding = true;
-  account.usr.isAdventGuideFinish = true;
-  neighbours.game.clearStreetForLesson();
-  account.guideStep = Step.ghosts;
-  services.message.dispatchEvent(GameEvent.GuideNext);
-  services.message.dispatchEvent(GameEvent.RefreshGuideMask, true);
-}
-
-export function gainAdventureExp(account: AccountModelComp, n: number): void {
-  const { adventureInfo } = account.map;
-  adventureInfo.boxExp += n;
-  const needed = AdventureLevelConfigData.getDataById(adventureInfo.level)?.exp ?? Number.POSITIVE_INFINITY;
-  if (adventureInfo.level < AdventureLevelConfigData.getAllData().length && adventureInfo.boxExp >= needed) {
-    adventureInfo.level++;
-    adventureInfo.boxExp = 0;
-    SdkMgr.TrackAdventureLevel(adventureInfo.level);
-    neighbours.tasks.refreshTaskProgress();
-    services.message.dispatchEvent(GameEvent.AdventureUpLevelTips);
-    account.unlockAdvenSuperGift();
-  }
-  services.message.dispatchEvent(GameEvent.RefreshAdvLv);
-}
-
-export function gainGamePassExp({ usr: { gamePassSave } }: AccountModelComp, n: number): void {
-  // The last row is the extra box, not a level.
-  const last = GamePassConfigData.getAllData().at(-2)?.level ?? 0;
-  gamePassSave.exp += n;
-  while (gamePassSave.exp >= gamePassStep && gamePassSave.lv < last) {
-    gamePassSave.lv++;
-    gamePassSave.exp -= gamePassStep;
-  }
 }
