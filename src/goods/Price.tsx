@@ -140,7 +140,7 @@ interface DealProps extends ButtonProps {
 
 /** A button that tells what it does and, beside that, what it costs. */
 export function DealButton({ w = 340, size = 34, icon, iconNode, price, ...rest }: DealProps): Element {
-  const iconSize = Math.min(56, w * 0.18);
+  const iconSize = Math.min(56, w * 0.15);
   return (
     <TextButton w={w} size={size} textX={w * -0.21} textWidth={w * 0.42} {...rest}>
       <sprite

@@ -100,9 +100,9 @@ function Skill(): Element {
     <sprite
       name="skillNode"
       picture="texture/ui/row"
-      y={88}
+      y={93}
       w={640}
-      h={116}
+      h={108}
       bindNode="skillNode"
       click="btn_SkillNode"
     >
