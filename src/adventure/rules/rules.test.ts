@@ -9,6 +9,7 @@ import { services } from '../../core/services';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import type { AdventureField } from '../../restaurant/game/AdventureField';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { AdventureBoxConfigData } from '../../tables/AdventureBoxConfigData';
 import { ChefConfigData } from '../../tables/ChefConfigData';
 import { byId, keyValue } from '../../tables/lists';
 import { AdventureMgr } from './AdventureMgr';
@@ -125,6 +126,17 @@ describe('pieces', () => {
       expect(piece.baseAtt2).toBeGreaterThanOrEqual(105);
       expect(piece.baseAtt2).toBeLessThanOrEqual(194);
       expect(Math.abs(piece.creatSpeed - 1)).toBeLessThan(0.151);
+    }
+  });
+
+  test('pots hold each rank as often as their level says', () => {
+    info().boxLevel = 8;
+    const { rankRandomArray } = AdventureBoxConfigData.getDataById(8)!;
+    const whole = rankRandomArray.reduce((sum, odds) => sum + odds, 0);
+    const ranks = Array.from({ length: 4000 }, () => rules.getNewEquipByBox().rank);
+    for (const [i, odds] of rankRandomArray.entries()) {
+      const share = ranks.filter((rank) => rank === i + 1).length / ranks.length;
+      expect(Math.abs(share - odds / whole)).toBeLessThan(0.03);
     }
   });
 
