@@ -103,6 +103,19 @@ test.each([0.2, 0.6])(
   },
 );
 
+test('the question lays no button over the pot, for those who tap in a slow rhythm', async () => {
+  info().tempEquips.push(gear(1, 5, 5));
+  await game.tap(shown('btn_openBox')!);
+  await game.until(() => shown('sellBtn'), 'the question');
+  const pot = shown('btn_openBox')!;
+  for (const button of [shown('sellBtn')!, shown('useBtn')!]) {
+    const distance = Math.abs(button.worldPosition.x - pot.worldPosition.x);
+    expect(distance).toBeGreaterThanOrEqual((button.width + pot.width) / 2);
+  }
+  await game.tap(shown('sellBtn')!);
+  expect(info().tempEquips).toEqual([]);
+});
+
 test('a piece that comes while the player is at the door asks afterwards', async () => {
   account().boxNum = 1;
   await game.tap(shown('btn_openBox')!);

@@ -41,6 +41,7 @@ export class SceneTree {
     tweens.step(dt);
     // What came in this frame is drawn after it, and must not show unfilled.
     startComponents();
+    this.touches.watch();
     throwFailures();
   }
 

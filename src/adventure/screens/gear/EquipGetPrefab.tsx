@@ -7,17 +7,18 @@ import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { EquipGetView } from './EquipGetView';
 import { Card } from './GearCardLook';
 
+/** The buttons lie beside the pot, where no tap on it can meet them. */
 export function EquipGetPrefab(): Element {
   return (
     <PopUpScreen name="EquipGetView" use={EquipGetView}>
-      <Panel w={736} h={880}>
-        <Card name="curNode" x={-172} y={56} bind="curNode">
+      <Panel w={736} h={836}>
+        <Card name="curNode" x={-172} y={34} bind="curNode">
           <Head name="curTitle" label="adventure.tips8" color="blue" />
         </Card>
-        <Card name="newNode" x={172} y={56} bind="newNode">
+        <Card name="newNode" x={172} y={34} bind="newNode">
           <Head name="newTitle" label="adventure.tips9" color="red" />
         </Card>
-        <node y={-258}>
+        <node y={-318}>
           <Gain name="upTipsNode" icon="up" color="#3f8a3a" label="upNum" sign="upSign" />
           <Gain name="downTipsNode" icon="down" color="#d0452f" label="downNum" />
         </node>
@@ -25,28 +26,30 @@ export function EquipGetPrefab(): Element {
           name="sellBtn"
           label="adventure.sell"
           accent="blue"
-          x={-172}
-          y={-344}
-          w={280}
+          x={-250}
+          y={-318}
+          w={190}
           h={96}
           click="btn_cancel"
+          single
           bindNode="sellBtn"
         />
         <TextButton
           name="useBtn"
           label="adventure.equip"
-          x={172}
-          y={-344}
-          w={280}
+          x={250}
+          y={-318}
+          w={190}
           h={96}
           click="btn_use"
+          single
           bindNode="useBtn"
         />
         <node bindNode="soldTips">
           <label
-            x={172}
-            y={-407}
-            w={330}
+            x={238}
+            y={-382}
+            w={210}
             h={30}
             fit="shrink"
             size={20}

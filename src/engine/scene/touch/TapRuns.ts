@@ -1,11 +1,17 @@
-import type { Node } from '../Node';
+import { Node } from '../Node';
 
-/** Seconds without a finger after which the next tap is a new one, meant for what is in sight. */
+/** Who taps in a rhythm has stopped after as many seconds: the next tap is meant for what has come since. */
 const pause = 0.6;
-/** After a tap on a button as large as the screen, which many use to get on quickly. */
+/** No double tap is slower. Enough where there was no rhythm, and for what was there before and is in sight again. */
 const shortPause = 0.3;
-/** Seconds after which such a button has been seen, however fast the player taps on. */
+/** Seconds after which what closes a screen has been seen, however fast the player taps on. */
 const seen = 1;
+/** Who taps slowly can stop only when something has been in sight for as many seconds. */
+const noticed = 0.5;
+/** Who has tapped only once is quicker: he waits for what his tap brings. */
+const awaited = 0.2;
+/** Seconds for which a tap is remembered. */
+const memory = 3;
 /** Two taps no further apart than this are taps on one place. */
 const reach = 80;
 
@@ -14,12 +20,18 @@ export interface TapRun {
   readonly node: Node;
   readonly x: number;
   readonly y: number;
-  /** Whether the node was tapped just before. */
+  /** Whether it, or what it took the place of, was tapped just before. */
   readonly isRepeated: boolean;
+  /** Whether there was more than one tap, and no pause in between. */
+  isRhythm: boolean;
+  /** What was tapped here until this node covered it: whoever gets it back may tap on. */
+  readonly before: Node | null;
+  /** What woke later than this has come since. */
+  readonly began: number;
   /** When its last finger was lifted; endless while one is down. */
   restsSince: number;
-  /** When something else first lay in the way. */
-  missesSince?: number;
+  /** Since when something else lies in the way. */
+  missesSince: number | null;
 }
 
 /** What is as large as the screen lies under every finger. */
@@ -37,31 +49,64 @@ export class TapRuns {
     private readonly now: () => number,
   ) {}
 
+  /** Notices, frame by frame, when something comes over the places that were tapped lately. */
+  watch(): void {
+    if (!this.runs.length) return;
+    const now = this.now();
+    this.runs = this.runs.filter((run) => now - run.restsSince < memory);
+    for (const run of this.runs) {
+      if (this.touched(run.x, run.y) === run.node) run.missesSince = null;
+      else run.missesSince ??= now;
+    }
+  }
+
   /** The run of the finger that goes down on this node; the tap is meant for the run's node. */
   begin(node: Node, x: number, y: number): TapRun {
-    const now = this.now();
-    this.runs = this.runs.filter(
-      (run) => now - run.restsSince < (coversScreen(run.node, this.root) ? shortPause : pause),
-    );
+    this.watch();
     const isNear = (run: TapRun) => Math.hypot(run.x - x, run.y - y) < reach;
-    const isMeant = (run: TapRun) =>
-      coversScreen(node, this.root) ? now - (run.missesSince ?? now) < seen : isNear(run);
     const missed = this.runs.find(
-      (run) => run.node !== node && isMeant(run) && this.touched(run.x, run.y) !== run.node,
+      (run) => (isNear(run) || coversScreen(node, this.root)) && this.misses(run, node),
     );
-    if (missed) {
-      missed.missesSince ??= now;
-      missed.restsSince = Infinity;
-      return missed;
-    }
-    const isRepeated = this.runs.some((run) => run.node === node);
-    const run = { node, x, y, isRepeated, restsSince: Infinity };
+    if (missed) return missed;
+    const now = this.now();
+    const recent = this.runs.filter((run) => now - run.restsSince < pause);
+    const covered = this.runs.find((run) => run.node !== node && isNear(run));
+    const before = covered?.node.activeInHierarchy ? covered.node : (covered?.before ?? null);
+    const began = Node.wakes;
+    const run = {
+      node,
+      x,
+      y,
+      isRepeated: recent.some((one) => one.node === node || (isNear(one) && one.missesSince !== null)),
+      isRhythm: recent.some((one) => one.node === node),
+      before,
+      began,
+      restsSince: Infinity,
+      missesSince: null,
+    };
     this.runs = [...this.runs.filter((other) => !isNear(other)), run];
     return run;
   }
 
+  /** Whether a tap that meets this node still belongs to the run. */
+  private misses(run: TapRun, node: Node): boolean {
+    const { missesSince, restsSince } = run;
+    if (run.node === node || missesSince === null) return false;
+    const [gap, inSight] = [this.now() - restsSince, this.now() - missesSince];
+    // What only closes a screen, or reads on, may be tapped fast.
+    const [wasEasy, isEasy] = [run.node, node].map((one) => one.isWayOut || coversScreen(one, this.root));
+    const isNew = node.wokenAt > run.began;
+    if (gap < (isNew && run.isRhythm && !wasEasy ? pause : shortPause)) {
+      run.isRhythm = true;
+      // Who gets back what he was tapping at need not stop first.
+      if (node !== run.before) run.restsSince = Infinity;
+      return !isEasy || inSight < seen;
+    }
+    return isNew && inSight < (run.isRhythm ? noticed : awaited) && !(wasEasy && isEasy);
+  }
+
   end(run: TapRun): void {
-    run.restsSince = this.now();
+    if (run.restsSince === Infinity) run.restsSince = this.now();
   }
 
   /** What has become a drag moves things by itself. */

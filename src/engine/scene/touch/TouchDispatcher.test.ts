@@ -170,6 +170,41 @@ describe('who taps in a rhythm', () => {
     expect(result.taps.length).toBeGreaterThan(0);
   });
 
+  it.each([0.15, 0.2, 0.35, 0.5])(
+    'every %f s gets back to his button when he has closed what covered it',
+    (beat) => {
+      const raise = button(tree.root);
+      drum(beat, 3);
+      const reward = button(tree.root, 2000);
+      reward.node.getComponent(Button)!.onClick = () => reward.node.destroy();
+      drum(beat, Math.ceil(2 / beat));
+      expect(raise.taps.length).toBeGreaterThan(3);
+    },
+  );
+
+  it('closes what his taps have opened in the same place, when he has seen it', () => {
+    button(tree.root);
+    drum(0.35, 2);
+    const cross = button(tree.root);
+    cross.node.isWayOut = true;
+    drum(0.35, 2);
+    expect(cross.taps).toHaveLength(0);
+    drum(0.35, 3);
+    expect(cross.taps.length).toBeGreaterThan(0);
+  });
+
+  it('slowly answers nothing that came just before the tap', () => {
+    const pot = button(tree.root);
+    drum(1, 2);
+    tree.step(0.2);
+    const question = button(tree.root);
+    tree.step(0.3);
+    drum(0.8, 1);
+    expect([pot.taps.length, question.taps.length]).toEqual([2, 0]);
+    drum(0.8, 1);
+    expect(question.taps).toHaveLength(1);
+  });
+
   it('presses one button after the other where both stay in sight, and what a dragged list brings', () => {
     const [one, two] = [button(tree.root), button(tree.root)];
     two.node.x = 60;

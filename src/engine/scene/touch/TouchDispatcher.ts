@@ -100,6 +100,11 @@ export class TouchDispatcher {
     this.up(escapeKey, x, y);
   }
 
+  /** Each frame: notices what comes under the player's fingers. */
+  watch(): void {
+    this.runs.watch();
+  }
+
   /** The player has looked: the next taps are meant for what is in sight now. */
   rest(): void {
     this.runs.clear();

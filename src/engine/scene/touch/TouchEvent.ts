@@ -11,7 +11,7 @@ export class TouchEvent {
   stopped = false;
   /** Whether the finger still taps at what lay here before. */
   isStray = false;
-  /** Whether the finger taps at the same thing again, quickly after the last time. */
+  /** Whether the finger taps at the same thing, or in the same place, again, quickly after the last time. */
   isRepeated = false;
 
   constructor(
