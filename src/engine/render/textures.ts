@@ -9,6 +9,8 @@ const grays = new WeakMap<SpriteFrame, Texture>();
 
 /** Rows of a page that go to the graphics card at once: a whole page would hold up the game. */
 const strip = 256;
+/** Milliseconds after which a frame has its turn. */
+const longestTurn = 6;
 
 let renderer: WebGLRenderer | null = null;
 
@@ -21,21 +23,24 @@ export async function loadPage(page: AtlasPage): Promise<void> {
   const answer = await fetchFile(page.url);
   const source = pageSource(page);
   const image = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
-  const inStrips = renderer?.context.webGLVersion === 2;
+  const goesInStrips = page.isLate && renderer?.context.webGLVersion === 2;
   // Still empty, it only takes its room there.
-  if (inStrips) renderer!.texture.initSource(source);
+  if (goesInStrips) renderer!.texture.initSource(source);
   source.resource = image;
   source.uploadMethodId = 'image';
-  if (inStrips) await send(source, image, renderer!);
-  else source.update();
+  if (goesInStrips) return sendStrips(source, image, renderer!);
+  source.update();
+  renderer?.texture.initSource(source);
 }
 
-async function send(
+/** The player is already at play. */
+async function sendStrips(
   source: TextureSource,
   image: ImageBitmap,
   { gl, texture }: WebGLRenderer,
 ): Promise<void> {
   const { width, height } = image;
+  let begin = performance.now();
   for (let top = 0; top < height; top += strip) {
     // Binding does nothing where it is bound already, even if another place is the active one by now.
     texture.bind(Texture.EMPTY);
@@ -44,7 +49,9 @@ async function send(
     const rows = Math.min(strip, height - top);
     gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, top, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, image);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    if (performance.now() - begin < longestTurn) continue;
     await new Promise((resolve) => setTimeout(resolve));
+    begin = performance.now();
   }
 }
 
