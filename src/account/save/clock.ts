@@ -31,7 +31,11 @@ export function followClock(map: SaveUserData, time: number): void {
     measureRuns(map, time, Math.max);
   } else if (last < latestTime && latestTime <= time) {
     const isNew = (moment: number) => moment >= setBackTime && moment <= last;
+    const { freeGift } = map;
+    const cardTime = freeGift.monthCardTime;
     changeMoments(map, (moment) => (isNew(moment) ? moment + latestTime - last : moment));
+    // Nobody knows for how long the clock was behind before it was paid for: it begins with the latest day there is.
+    if (cardTime > setBackTime && isNew(cardTime)) freeGift.monthCardTime = cardTime + time - last;
     // No time has passed while the clock was behind, beyond what was played.
     map.offlineTime = latestTime;
     measureRuns(map, latestTime, Math.min);

@@ -155,14 +155,17 @@ test.each([
   ['ahead', 40],
 ])('a month card bought while the clock was %s lasts thirty days', async (_, error) => {
   await playOn(error);
+  now += 30_000;
   account.map.payRecord.monthCard = true;
   account.map.freeGift.monthCardTime = now;
+  now += 1000;
+  tickWorld(game);
   const left: number[] = [];
-  for (const date of [1, 2, 29, 32]) {
+  for (const date of [5, 6, 34, 36]) {
     await playOn(date);
     left.push(monthCardDays(account.map));
   }
-  expect(left.map((days) => days > 0)).toEqual([true, true, true, false]);
+  expect(left).toEqual([30, 29, 1, 0]);
 });
 
 test('the month card pays once a day, for as long as it runs', () => {
