@@ -144,7 +144,8 @@ describe('A document', () => {
   test('keeps to numbers that the game can count to, and to things that its tables know', () => {
     const { map, spoiled } = readSave(
       documentWith(({ user, facilites, saveKeeper, adventureInfo: info, guests }) => {
-        user.energyLevel = 9e15;
+        Object.assign(user, { energyLevel: 9e15, shopLevel: -9e15 });
+        guests[1].level = 9e15;
         user.copper = 'HUGE';
         Object.assign(facilites[0], { level: 1e300, starLv: 9e15, nowShowStar: -3 });
         saveKeeper.level = 2.5;
@@ -156,7 +157,7 @@ describe('A document', () => {
       }).replace('"HUGE"', '1e999'),
     )!;
     expect(map).toMatchObject({
-      user: { energyLevel: 20, copper: 0 },
+      user: { energyLevel: 20, shopLevel: 1, copper: 0 },
       saveKeeper: { level: 2 },
       adventureInfo: { openBoxTimes: 1e6, pointId: 1, hasUnlockPartId: [1, 2], part1_equip: null },
     });
@@ -164,7 +165,8 @@ describe('A document', () => {
     expect(map.saveKeeper.workingKeeper.map(({ posIndex }) => posIndex)).toEqual([1, 2, 3]);
     expect(map.adventureInfo.tempEquips).toHaveLength(9);
     expect(map.guests.map(({ id }) => id)).toContain(3);
-    expect(spoiled).toHaveLength(13);
+    expect(map.guests[1].level).toBeLessThan(100);
+    expect(spoiled).toHaveLength(15);
   });
 
   test('an opponent in several lists is one record again', () => {

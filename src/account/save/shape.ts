@@ -18,6 +18,7 @@ import { keyValue } from '../../tables/lists';
 import { MarketConfigData } from '../../tables/MarketConfigData';
 import { ShopKeeperConfigData } from '../../tables/ShopKeeperConfigData';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
+import { ShopLevelConfigData } from '../../tables/ShopLevelConfigData';
 import { TerritoryRewardConfigData } from '../../tables/TerritoryRewardConfigData';
 import { AdventureInfo, AutoOpenBoxSetting, EquipInfo, parts } from './AdventureInfo';
 import { FreeGift, PayRecord, SaveAd, SaveHeishiData, SaveOrder, SaveSuperGift } from './offers';
@@ -72,6 +73,8 @@ const mostOfAny = (read: (row: FacilitiesConfigData) => number): number =>
 const facilityLevel = within(1, () => mostOfAny(({ _rankValue }) => _rankValue.at(-1)!));
 const facilityStar = within(0, () => mostOfAny(({ _maxlv }) => _maxlv));
 
+const guestLevel = within(1, () => Math.max(...GuestConfigData.getAllData().map(({ maxLevel }) => maxLevel)));
+
 /** More pots than anybody opens before taking the hammers for them. */
 const mostPots = 1e6;
 /** More looters than ever come for one reward. */
@@ -102,6 +105,7 @@ const robot: ShapeOf<TerritoryRobot> = { ...new TerritoryRobot(), territoryInfos
 
 const user: ShapeOf<SaveUser> = {
   ...new SaveUser(),
+  shopLevel: levelIn(ShopLevelConfigData),
   energyLevel: levelIn(CatSummaryConfigData),
   userHeadData: pairs,
   userHeadFrame: pairs,
@@ -160,7 +164,7 @@ export const saveShape: ShapeOf<SaveUserData> = {
   markets: [{ ...new SaveMarkets(), id: rowOf(MarketConfigData) }],
   restockFoodList: [new RestockFoodInfo()],
   chefs: [{ ...new SaveChef(), curSkin: rowOf(ChefConfigData), skins: [new SaveChefSkin()] }],
-  guests: [{ ...new SaveGuest(), id: rowOf(GuestConfigData) }],
+  guests: [{ ...new SaveGuest(), id: rowOf(GuestConfigData), level: guestLevel }],
   guestEvent: [{ ...new SaveGuestEvent(), id: rowOf(EventConfigData), finishList: numbers }],
   saveStory: [{ ...new SaveGuestStoryData(), rewardGetId: numbers }],
   evaluateInfo: [new SaveEvaluateInfo()],
