@@ -5,10 +5,10 @@ import { screenOf, textIn } from './sight';
 const beside = ({ parent }: Node, name: string): Node | undefined =>
   parent?.children.find((node) => node.name === name && node.active);
 
-/** What earns money at once: coins that lie on a counter, and work that a tap finishes. */
+/** What earns money at once: coins on a table, which is no button without any, and work that a tap finishes. */
 export const isEarning = (node: Node): boolean =>
   node.name === 'cookNode' ||
-  (node.name === 'table' && !!beside(node, 'coinRoot')?.children.length) ||
+  node.name === 'table' ||
   (node.name === 'work' && !!beside(node, 'progress') && !!shown('stopTips'));
 
 /** What the task asks to be raised, if it is a part of the street. */
