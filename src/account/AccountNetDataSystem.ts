@@ -43,9 +43,7 @@ async function load(entity: Entity): Promise<void> {
   startGame(model)
     .catch(console.error)
     .then(breathe)
-    .then(() => {
-      model.robots = loadRobots();
-    });
+    .then(() => loadRobots(model));
   SdkMgr.setSuperProperties({
     totalPower: neighbours.adventure.getTotalPower(),
     gold: model.gold,
@@ -61,12 +59,12 @@ async function startGame(model: AccountModelComp): Promise<void> {
 }
 
 /** The arena's opponents stay the same from the first start on. */
-function loadRobots(): Robots | null {
-  const stored = readRobots(services.storage.get(robotsItem));
-  if (stored) return stored;
-  const robots = neighbours.adventure.initRobots();
-  if (robots) services.storage.set(robotsItem, robots);
-  return robots;
+async function loadRobots(model: AccountModelComp): Promise<void> {
+  model.robots = readRobots(services.storage.get(robotsItem));
+  if (model.robots) return;
+  model.robots = neighbours.adventure.initRobots();
+  await breathe();
+  if (model.robots) services.storage.set(robotsItem, model.robots);
 }
 
 function readRobots(text: string | null): Robots | null {

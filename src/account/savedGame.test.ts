@@ -93,7 +93,7 @@ describe('A start of the game', () => {
       const account = await device.start();
       await vi.waitFor(() => {
         tree.step(0.1);
-        expect(account.robots).toBeTruthy();
+        expect(account.robots && services.storage.get('robot')).toBeTruthy();
       });
     }
     joinAccount(before);
