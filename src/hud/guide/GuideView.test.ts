@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { shown, startGame, textOf } from '../../../test/playGame';
 import { smc } from '../../account/smc';
 import { CommonRewardData } from '../../core/CommonRewardData';
@@ -12,6 +12,8 @@ import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
+import { Label } from '../../engine/scene/ui/Label';
+import { LangData } from '../../tables/LangData';
 
 let game: Headless;
 beforeAll(async () => {
@@ -115,5 +117,26 @@ it.each([-306, -48, 340])('says what to do beside the hole and within the screen
   const tip = shown('tipsNode')!;
   expect(Math.abs(tip.x) + tip.width / 2).toBeLessThanOrEqual(375);
   expect(Math.abs(tip.y)).toBeGreaterThan((tip.height + 70) / 2);
+  control.destroy();
+});
+
+it('gives a tip of three lines a higher board', async () => {
+  const control = services.gui.game.addChild(new Node('control'));
+  const boardOf = async (text: string) => {
+    vi.spyOn(LangData.prototype, 'getDesc').mockReturnValue(text);
+    smc.account.AccountModel.guideStep = Step.heroLevel;
+    guide.point(control, 70, 70);
+    await game.run(0.1);
+    const tip = shown('tipsNode')!;
+    const margin = tip.height - tip.getComponentInChildren(Label)!.node.height;
+    guide.close();
+    await game.run(0.1);
+    return margin;
+  };
+  expect(await boardOf('Grow stronger and go after them!')).toBeGreaterThan(30);
+  expect(
+    await boardOf('They have run off with XiuXiu! Grow stronger and go after them! '.repeat(2)),
+  ).toBeGreaterThan(30);
+  vi.restoreAllMocks();
   control.destroy();
 });

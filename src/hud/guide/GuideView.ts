@@ -21,6 +21,8 @@ import { tips } from './tips';
 const cornerRadius = 20;
 /** How long a tip's line may become. */
 const tipRoom = 400;
+const lowestTip = 110;
+const tipMargin = 40;
 /** Seconds for which a hole outlives the control below it. */
 const patience = 1;
 const enoughKnocks = 10;
@@ -199,6 +201,7 @@ export class GuideView extends Screen {
     const lines = Math.ceil(width / tipRoom);
     node.width = Math.min(tipRoom, width / lines + look.size * 3);
     this.labelTips.text = text;
+    this.tipsNode.height = Math.max(lowestTip, node.height + tipMargin);
   }
 
   /** Above the hole, or below one at the top of the screen. */

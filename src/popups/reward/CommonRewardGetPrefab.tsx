@@ -57,7 +57,7 @@ function Reward(): Element {
   return (
     <node w={160} h={190} bindNode="itemList">
       <Cell name="cell" y={28} />
-      <label name="itemName" y={-58} w={154} size={21} lineHeight={25} fit="wrap" />
+      <label name="itemName" y={-34} anchor={[0.5, 1]} w={154} size={21} lineHeight={25} fit="wrap" />
       <NewTag name="newBg" x={-44} y={82} />
       <sprite name="jiantou" picture="texture/ui/arrow" x={80} y={28} scale={0.7} scaleX={-0.7} />
     </node>

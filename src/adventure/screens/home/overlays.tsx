@@ -73,13 +73,13 @@ export function GuideBoard(): Element {
       <skeleton
         x={-150}
         y={-122}
-        scale={2}
+        scale={1.8}
         figure="spine/guest/1/guest_1"
         skin="monster"
         animation="monster_walk2"
       />
-      <sprite picture="texture/icon/sword" w={92} h={92} />
-      <skeleton x={150} y={-122} scale={2} figure="spine/guest/1/guest_1" skin="main" animation="idle" />
+      <sprite picture="texture/icon/sword" x={8} w={92} h={92} />
+      <skeleton x={122} y={-122} scale={1.8} figure="spine/guest/1/guest_1" skin="main" animation="idle" />
     </sprite>
   );
 }

@@ -21,15 +21,15 @@ export function AdventureSuccessPrefab(): Element {
           loop={false}
         />
         <skeleton y={342} scale={1.5} use={HeroFigure} />
-        <Panel title="adventure.success" w={690} h={690}>
+        <Panel title="adventure.success" w={690} h={710}>
           <Rewards y={186} bind="normalMemberList" />
-          <TextButton name="btn_get" label="guestEvent.tips2" accent="jade" y={42} w={240} click="btn_get" />
-          <sprite picture="texture/ui/cell_selected" y={-170} w={630} h={294}>
-            <Rewards y={50} bind="adMemberList" />
+          <TextButton name="btn_get" label="guestEvent.tips2" accent="jade" y={58} w={240} click="btn_get" />
+          <sprite picture="texture/ui/cell_selected" y={-170} w={630} h={334}>
+            <Rewards y={66} bind="adMemberList" />
             <AdvertButton
               name="btn_AdGet"
               label="guestEvent.tips2"
-              y={-92}
+              y={-114}
               w={260}
               click="btn_AdGet"
               bindNode="btnAd"

@@ -32,7 +32,7 @@ export function Rewards(props: NodeProps): Element {
       {places.map(() => (
         <node w={112} h={176}>
           <Cell w={104} y={34} bind="cells" />
-          <label y={-50} w={110} h={48} fit="wrap" size={20} lineHeight={23} bind="names" />
+          <label y={-26} anchor={[0.5, 1]} w={110} fit="wrap" size={20} lineHeight={22} bind="names" />
         </node>
       ))}
     </layout>
