@@ -77,7 +77,9 @@ export class TapRuns {
       node,
       x,
       y,
-      isRepeated: recent.some((one) => one.node === node || (isNear(one) && one.missesSince !== null)),
+      isRepeated: recent.some(
+        (one) => one.node === node || (isNear(one) && one.missesSince !== null && !this.isEasy(one.node)),
+      ),
       isRhythm: recent.some((one) => one.node === node),
       before,
       began,
@@ -93,8 +95,7 @@ export class TapRuns {
     const { missesSince, restsSince } = run;
     if (run.node === node || missesSince === null) return false;
     const [gap, inSight] = [this.now() - restsSince, this.now() - missesSince];
-    // What only closes a screen, or reads on, may be tapped fast.
-    const [wasEasy, isEasy] = [run.node, node].map((one) => one.isWayOut || coversScreen(one, this.root));
+    const [wasEasy, isEasy] = [run.node, node].map((one) => this.isEasy(one));
     const isNew = node.wokenAt > run.began;
     if (gap < (isNew && run.isRhythm && !wasEasy ? pause : shortPause)) {
       run.isRhythm = true;
@@ -103,6 +104,11 @@ export class TapRuns {
       return !isEasy || inSight < seen;
     }
     return isNew && inSight < (run.isRhythm ? noticed : awaited) && !(wasEasy && isEasy);
+  }
+
+  /** What only closes a screen, or reads on, may be tapped fast. */
+  private isEasy(node: Node): boolean {
+    return node.isWayOut || coversScreen(node, this.root);
   }
 
   end(run: TapRun): void {

@@ -182,6 +182,18 @@ describe('who taps in a rhythm', () => {
     },
   );
 
+  it.each([0.15, 0.45, 0.7])('every %f s buys one thing, and the next once he has closed it', (beat) => {
+    const buy = button(tree.root);
+    buy.node.getComponent(Button)!.isSingle = true;
+    drum(beat, 2);
+    expect(buy.taps).toHaveLength(beat < 0.6 ? 1 : 2);
+    const bought = button(tree.root, 2000);
+    for (let i = 0; i < 10; i++) tree.step(0.1);
+    bought.node.getComponent(Button)!.onClick = () => bought.node.destroy();
+    drum(0.45, 2);
+    expect(buy.taps).toHaveLength(beat < 0.6 ? 2 : 3);
+  });
+
   it('closes what his taps have opened in the same place, when he has seen it', () => {
     button(tree.root);
     drum(0.35, 2);
