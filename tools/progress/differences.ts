@@ -1,5 +1,6 @@
-/** Clocks, what starts and ends with them, and what each launch counts on. */
-const running = /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum|isBuy)$/i;
+/** Clocks, what grows, starts and ends with them, and what each launch counts on. */
+const running =
+  /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum|isBuy|idleBaseReward\.\d+\.rewardNum)$/i;
 
 /** Where two saved games differ, but for the clocks. */
 export function differences(before: unknown, after: unknown, path = ''): string[] {
