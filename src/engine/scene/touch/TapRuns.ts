@@ -97,13 +97,14 @@ export class TapRuns {
     const [gap, inSight] = [this.now() - restsSince, this.now() - missesSince];
     const [wasEasy, isEasy] = [run.node, node].map((one) => this.isEasy(one));
     const isNew = node.wokenAt > run.began;
-    if (gap < (isNew && run.isRhythm && !wasEasy ? pause : shortPause)) {
+    const isBlind = run.isRhythm && !wasEasy;
+    if (gap < (isNew && isBlind ? pause : shortPause)) {
       run.isRhythm = true;
       // Who gets back what he was tapping at need not stop first.
       if (node !== run.before) run.restsSince = Infinity;
       return !isEasy || inSight < seen;
     }
-    return isNew && inSight < (run.isRhythm ? noticed : awaited) && !(wasEasy && isEasy);
+    return isNew && inSight < (isBlind ? noticed : awaited) && !(wasEasy && isEasy);
   }
 
   /** What only closes a screen, or reads on, may be tapped fast. */
