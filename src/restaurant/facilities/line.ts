@@ -1,27 +1,23 @@
+import { Facility } from '../../account/attributes';
 import { smc } from '../../account/smc';
-import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
-import { Hearing } from '../../core/screens/Hearing';
 import { changes } from '../../engine/scene/changes';
 import { Node, type Point } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
 import { lanes } from '../scene/layout/plan';
 import { lineItem } from './lineItem';
+import { NewLook } from './NewLook';
 
 /** From one plate of the belt to the next. */
 const spacing = 33.5;
 
 /** Moves the belt's plates at the pace of what rides on them. */
-export class line extends Hearing {
+export class line extends NewLook {
+  override facilityId = Facility.Belt;
   private route: readonly Point[] = [];
   private readonly items: lineItem[] = [];
   /** How far the first plate is past the begin. */
   private offset = 0;
-
-  override onLoad(): void {
-    this.hear(GameEvent.ChangeShopDecorate, this.dress);
-    this.hear(GameEvent.StallStarUpgreade, this.dress);
-  }
 
   override start(): void {
     this.route = beltRoute(GameMgr.Instance.shop.ShopModel.shopPathMgr.foodPath.map(({ pos }) => pos));
@@ -45,7 +41,7 @@ export class line extends Hearing {
     this.place();
   }
 
-  private dress(): void {
+  protected dress(): void {
     for (const item of this.items) item.initPart();
   }
 

@@ -3,6 +3,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { GameTool } from '../../core/GameTool';
 import { giveBack } from '../../core/pools';
 import { Hearing } from '../../core/screens/Hearing';
+import type { Node } from '../../engine/scene/Node';
 import { stopTweens, tween } from '../../engine/scene/tween/Tween';
 import { GameMgr } from '../game/GameMgr';
 import { hop, hopTime } from '../hop';
@@ -67,11 +68,15 @@ export abstract class BeltItem extends Hearing {
     this.startMove();
   }
 
-  /** Ends the trip: the plate or bowl goes back to its pool, without this component. */
-  protected recycle(): void {
+  /** Ends the trip: what is left is a plate or bowl without this component. */
+  protected leaveBelt(): Node {
     const { node } = this;
     stopTweens(node);
     this.destroy();
-    giveBack(this.pool, node);
+    return node;
+  }
+
+  protected recycle(): void {
+    giveBack(this.pool, this.leaveBelt());
   }
 }

@@ -22,7 +22,8 @@ export class PreparFood extends BeltItem {
     const { checkId } = this.pathData[this.idx];
     const taker = checkId === this.endStallId ? this.stall : undefined;
     if (!taker && this.idx < this.pathData.length - 1) return false;
-    this.recycle();
+    if (taker?.StallView) taker.StallView.takePlate(this.leaveBelt());
+    else this.recycle();
     taker?.setMaterialState(true);
     taker?.setMaterialTransformState(false);
     taker?.StallView?.checkCreatFood();

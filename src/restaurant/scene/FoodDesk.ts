@@ -3,32 +3,32 @@ import { smc } from '../../account/smc';
 import { iceBoxRoom } from '../../account/stock';
 import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
-import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
 import { byId } from '../../tables/lists';
+import { NewLook } from '../facilities/NewLook';
 import { lookOf } from '../facilities/saved';
 
 /** The desk with the materials on offer. It wears the carpet's look. */
-export class FoodDesk extends Hearing {
+export class FoodDesk extends NewLook {
+  override facilityId = Facility.Carpet;
   shortNode!: Node;
 
   override onLoad(): void {
+    super.onLoad();
     this.hear(GameEvent.RefreshInventoryFoodNum, this.refreshShortNode);
     this.hear(GameEvent.RefreshFoodPoorTips, this.refreshShortNode);
     this.hear(GameEvent.RefershRestockFoods, this.refreshShortNode);
-    this.hear(GameEvent.ChangeShopDecorate, this.refreshFoodDesk);
-    this.hear(GameEvent.StallStarUpgreade, this.refreshFoodDesk);
   }
   override start(): void {
-    this.refreshFoodDesk();
+    this.dress();
     this.refreshShortNode();
   }
 
-  private refreshFoodDesk(): void {
-    const picture = `texture/shop_1/shicai${lookOf(Facility.Carpet)}`;
+  protected dress(): void {
+    const picture = `texture/shop_1/shicai${lookOf(this.facilityId)}`;
     ViewUtil.setSingleSpriteFrame(this.node, picture, 'maps');
   }
 

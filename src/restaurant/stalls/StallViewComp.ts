@@ -15,7 +15,9 @@ import { MenuConfigData } from '../../tables/MenuConfigData';
 import { itemNumbers } from '../../tables/rewards';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
+import { underSmoke } from '../facilities/NewLook';
 import { GameMgr } from '../game/GameMgr';
+import { hop } from '../hop';
 import { Hint } from '../scene/Hint';
 import type { Stall } from './Stall';
 import { StallCooking } from './StallCooking';
@@ -26,8 +28,8 @@ const coinGap = { x: 27, y: 5 };
 /** A new coin drops onto the table from so far above. */
 const coinFall = 30;
 const guestLevel = 6;
-/** From the begin of a star's smoke until it hides the counter. */
-const underSmoke = 0.2;
+/** The end of the counter that is nearer to the belt. */
+const plateSpot = { x: 78, y: 74 };
 
 const land = (coin: Node, y: number) =>
   tween(coin)
@@ -98,6 +100,22 @@ export class StallViewComp extends StallCooking implements EntityComponent {
   }
 
   // The table
+
+  /** The plate hops from the belt onto the counter, where the cook takes it. */
+  takePlate(plate: Node): void {
+    const { x, y } = plate.worldPosition;
+    this.node.addChild(plate).worldPosition = { x, y };
+    hop(plate, { x: Math.sign(plate.x) * plateSpot.x, y: plateSpot.y }, () =>
+      tween(plate)
+        .delay(0.2)
+        .to(0.12, { scale: 0 }, { easing: 'quadIn' })
+        .call(() => {
+          plate.scale = 1;
+          giveBack(Shop_prefabEnum.preparFood, plate);
+        })
+        .start(),
+    );
+  }
 
   createCoinNode(): void {
     for (const _ of this.stall.record?.coinSaveList ?? []) void this.dropCoins(0);
