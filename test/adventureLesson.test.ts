@@ -77,6 +77,22 @@ it('lets a player fight and go home who broke it off for another lesson', async 
   await game.until(() => !shown('AdventureView'), 'the street');
 });
 
+it('leads who has found out about the pot by himself to no weaker piece', async () => {
+  const run = await start(undefined, ({ user, adventureInfo }) => {
+    Object.assign(user, { guideStep: 515, shopLevel: 3, isAdventGuideFinish: true });
+    const piece = { level: 1, rank: 4, baseAtt1: 900, baseAtt2: 900, secondAttList: [], creatSpeed: 2 };
+    const [worn, better] = [{ ...piece }, { ...piece, baseAtt1: 999 }].map((one) => ({
+      ...one,
+      id: 206,
+      sellPrice: 0,
+    }));
+    Object.assign(adventureInfo, { part2_equip: worn, tempEquips: [better], boxNum: 3 });
+  });
+  const { adventureInfo } = run.account.map;
+  await playAdventure(run, () => run.account.guideStep === 520);
+  expect(adventureInfo.part2_equip?.baseAtt1).toBe(999);
+});
+
 it('opens the way home to a player who left it before the first fight', async () => {
   const run = await untaught(3);
   const { game, shown, account } = run;

@@ -55,7 +55,7 @@ export async function playUntil(run: Run, isReached: () => boolean, seconds = 90
 }
 
 /** Reads on, takes what is won, taps what is pointed at, and else looks for a fight. */
-const inAdventure = ['talkNode', 'ring', 'useBtn', 'btn_AdGet', 'btnStart'];
+const inAdventure = ['talkNode', 'useBtn', 'btn_AdGet', 'ring', 'btnStart'];
 
 export async function playAdventure(run: Run, isReached: () => boolean): Promise<void> {
   const { game, shown, account } = run;

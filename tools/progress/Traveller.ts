@@ -1,3 +1,4 @@
+import { isCovered } from '../../src/core/guide/guide';
 import type { Headless } from '../../src/engine/headless/Headless';
 import type { Node, Point } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
@@ -6,7 +7,7 @@ import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, times
 import { type IsFresh, inAdventure } from './inAdventure';
 import { inStore } from './inStore';
 import { idleChoice, isEarning, isForTask } from './onStreet';
-import { buttonsBelow, centreOf, hasDot, isPriced, isReachable, keyOf, screenOf, textIn } from './sight';
+import { buttonsBelow, centreOf, hasDot, isPriced, keyOf, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
 
 /** Seconds until a player tries the same again; of what he only looks at, he tires more each time. */
@@ -56,10 +57,10 @@ export class Traveller {
   /** Looks at the screen and does one thing. */
   async step(): Promise<void> {
     this.turn++;
-    const talk = shown('talkNode');
-    const pointed = talk ?? shown('ring');
-    // A pop-up that came meanwhile may lie over the talk.
-    if (pointed && (pointed !== talk || isReachable(talk))) return this.tap(pointed);
+    const lesson = shown('GuideView');
+    const pointed = shown('talkNode') ?? shown('ring');
+    // What has opened over the lesson is answered first.
+    if (lesson && pointed && !isCovered(lesson)) return this.tap(pointed);
     const all = buttonsBelow();
     const buttons = all.filter((node) => !isPriced(node));
     const screen = buttons.map(screenOf).findLast((name) => name && name !== 'mainMenu') ?? '';

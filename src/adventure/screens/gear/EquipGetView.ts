@@ -42,7 +42,8 @@ export class EquipGetView extends Screen {
 
   override start(): void {
     this.refresh();
-    if (!lessonSteps.includes(smc.account.AccountModel.guideStep)) return;
+    // Nobody should be led to a piece that makes him weaker.
+    if (!lessonSteps.includes(smc.account.AccountModel.guideStep) || !this.upSign.active) return;
     const { useBtn } = this;
     this.scheduleOnce(() => guide.point(useBtn, useBtn.width + 10, useBtn.height + 10), 0.5);
   }

@@ -12,6 +12,7 @@ import type { Node } from '../../../engine/scene/Node';
 import { mainScreen } from '../../../hud/main/mainScreen';
 import { GameMgr } from '../../../restaurant/game/GameMgr';
 import { AdventureMgr } from '../../rules/AdventureMgr';
+import { skipPotLesson } from './lessonPiece';
 
 const { avatar, ghost } = AvatarSpineType;
 const say = (speaker: AvatarSpineType, text: number) => new talkData(speaker, text, AvatarFaceType.idle);
@@ -48,8 +49,8 @@ export class AdventureLesson extends Hearing {
     if (this.isFirstVisit && this.step === Step.firstFight) this.greet();
     // The game was closed while something was pointed at.
     if ([Step.heroLevel, Step.heroPower, Step.powerTalk].includes(this.step)) this.guideNext();
-    if (this.step === Step.firstPot && smc.account.AccountModel.boxNum > 0) this.pointAtPot();
-    if (this.step === Step.nextFight) this.pointAtStart();
+    if (this.step === Step.firstPot) this.pointAtPot();
+    else if (this.step === Step.nextFight) this.pointAtStart();
   }
 
   /** A player who breaks the lesson off for another one can fight and go back as usual. */
@@ -105,7 +106,8 @@ export class AdventureLesson extends Hearing {
   private readonly pointAtStart = (): void => guide.point(this.btnStart, 240, 100);
 
   private pointAtPot(): void {
-    guide.point(this.potNode, 260, 225);
+    if (skipPotLesson()) this.pointAtStart();
+    else if (smc.account.AccountModel.boxNum > 0) guide.point(this.potNode, 260, 225);
   }
 
   private guideNext(): void {
