@@ -48,7 +48,6 @@ export function AdventureTerritoryPrefab(): Element {
           accent="amber"
           label="compound.shuaxin"
           click="btn_refreshReward"
-          turns
           single
         />
         <Action

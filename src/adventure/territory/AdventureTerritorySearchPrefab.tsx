@@ -47,7 +47,6 @@ export function AdventureTerritorySearchPrefab(): Element {
           textWidth={120}
           bindNode="refreshBtn"
           click="btn_refresh"
-          turns
           single
         >
           <label x={98} y={4} w={76} h={40} fit="shrink" size={26} {...bright} bind="countNumLable" />

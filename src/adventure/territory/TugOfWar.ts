@@ -8,6 +8,7 @@ import { StringUtil } from '../../core/StringUtil';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -99,7 +100,8 @@ export class TugOfWar extends Hearing {
   }
 
   private refreshSpines(camp: Node, count: number, animation: string): void {
-    if (!isOpen(territoryCat)) return;
+    if (!isOpen(territoryCat) || camp.children.length === count) return;
+    dissolve();
     while (camp.children.length > count) giveBack(territoryCat, camp.children[0]);
     while (camp.children.length < count) {
       const cat = camp.addChild(takeNode(territoryCat));

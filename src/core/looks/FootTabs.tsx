@@ -42,7 +42,7 @@ interface TabProps {
 
 export function FootTab({ name, icon, label, click, dot, children }: TabProps): Element {
   return (
-    <node name={name} w={narrow} h={135} click={click} bindNode="tabs" turns>
+    <node name={name} w={narrow} h={135} click={click} bindNode="tabs">
       <sprite picture="texture/ui/nav" y={18} w={94} h={94} />
       <sprite name="light" picture="texture/ui/nav_on" y={18} w={106} h={106} />
       <sprite picture={`texture/icon/${icon}`} y={18} w={68} h={68} />

@@ -20,7 +20,7 @@ export function PopUpScreen({ name, use, close, motion = PopUp, children }: Prop
     <node name={name} edges={whole} use={[use, motion]}>
       <Shade bindNode="shade" />
       {close ? <node name="beside" edges={whole} click={close} /> : null}
-      <node name="board" edges={whole} bindNode="board">
+      <node name="board" edges={whole} bindNode="board" turns>
         {children}
       </node>
     </node>

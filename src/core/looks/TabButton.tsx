@@ -33,7 +33,7 @@ export function TabButton({
   ...rest
 }: Props): Element {
   return (
-    <sprite picture="texture/ui/tab_off" w={w} h={h} turns {...rest}>
+    <sprite picture="texture/ui/tab_off" w={w} h={h} {...rest}>
       <sprite
         name="selected"
         picture="texture/ui/tab_on"

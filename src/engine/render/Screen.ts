@@ -1,6 +1,6 @@
 import { Container, WebGLRenderer } from 'pixi.js';
 import { Change, changes } from '../scene/changes';
-import { wanted } from '../scene/dissolve';
+import { display } from '../scene/dissolve';
 import type { Node } from '../scene/Node';
 import { designHeight, designWidth, tree } from '../scene/SceneTree';
 import { Label } from '../scene/ui/Label';
@@ -22,6 +22,8 @@ export class Screen {
   private lastPicture: LastPicture | null = null;
   /** False from the moment in which new letters came until the texts have them: what was seen can't be drawn again. */
   private hasLetters = true;
+  /** Whether the last frame's picture has been taken already. */
+  private isKept = false;
   private frameRate = 60;
   private last = 0;
 
@@ -47,6 +49,7 @@ export class Screen {
       screen.hasLetters = false;
       screen.redrawTexts();
     });
+    display.keep = (seconds) => screen.keep(seconds);
     requestAnimationFrame(screen.loop);
     return screen;
   }
@@ -58,13 +61,15 @@ export class Screen {
     this.frameRate = frames;
   }
 
+  /** Nodes move on the display at once: only the first call in a frame finds them where they were seen. */
+  private keep(seconds: number): void {
+    if (this.isKept || !this.hasLetters) return;
+    this.isKept = true;
+    this.lastPicture = new LastPicture(this.renderer, this.stage, seconds, this.lastPicture);
+  }
+
   /** Brings the display in line with the tree and draws it. */
   draw(): void {
-    const { seconds } = wanted;
-    wanted.seconds = 0;
-    if (seconds && this.hasLetters) {
-      this.lastPicture = new LastPicture(this.renderer, this.stage, seconds, this.lastPicture);
-    }
     const changed = changes.nodes!;
     // Following a change may note further ones, for the nodes above.
     for (let i = 0; i < changed.length; i++) {
@@ -76,6 +81,7 @@ export class Screen {
     }
     changed.length = 0;
     this.hasLetters = true;
+    this.isKept = false;
     this.renderer.render(this.stage);
     if (!this.lastPicture?.draw()) this.lastPicture = null;
   }

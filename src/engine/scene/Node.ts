@@ -46,6 +46,8 @@ export class Node extends Placement {
   onWheel: ((right: number, down: number) => void) | null = null;
   /** A tap on it leaves what it lies on, as the Escape key does. */
   isWayOut = false;
+  /** What a tap on it, or on anything in it, changes comes softly. */
+  turns = false;
   /** Drawn as a layer of its own: moving it is then cheap however much lies on it. */
   isLayer = false;
   /** What changed since the renderer last looked. */

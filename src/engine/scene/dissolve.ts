@@ -1,7 +1,7 @@
-/** Seconds for which the last picture shall fade over what follows; the renderer takes them. */
-export const wanted = { seconds: 0 };
+/** Keeps the picture that is on the display and lets it fade for so many seconds; there is none without a renderer. */
+export const display: { keep?: (seconds: number) => void } = {};
 
-/** Lets a change of the whole scene, in this frame, come softly: what was seen until now melts into it. */
+/** Lets what changes from here on, in this frame, come softly: what was seen until now melts into it. */
 export function dissolve(seconds = 0.2): void {
-  wanted.seconds = seconds;
+  display.keep?.(seconds);
 }

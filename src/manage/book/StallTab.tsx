@@ -45,7 +45,6 @@ export function StallTabs({ waits, ...rest }: NodeProps & { waits: Waits }): Ele
           {...size}
           use={component(StallTab, { type, waits })}
           click="OnBtnTypeNavClick"
-          turns
           clickData={String(type)}
         >
           <sprite picture="texture/ui/tab_off" {...size} />

@@ -118,7 +118,6 @@ function NextRoll(): Element {
         icon="texture/common/item/shuxinjuan"
         price="textCardNum"
         click="OnBtnRefeshClick"
-        turns
         single
       />
       <RoundButton name="btnRefreshAd" icon="texture/icon/plus" x={280} w={80} click="OnBtnAdClick">

@@ -62,7 +62,6 @@ function TypeTab({ type, x, label }: { type: number; x: number; label: string })
       use={component(TreasureTypeNav, { type })}
       bind="navList"
       click="OnBtnTypeNavClick"
-      turns
       clickData={`${type}`}
     >
       <sprite picture="texture/ui/tab_off" {...size} />

@@ -61,7 +61,6 @@ function Tab({ index, text }: { index: number; text: string }): Element {
       use={component(WareNavItem, { index })}
       bind="navList"
       click="onItemClick"
-      turns
     >
       <sprite name="selected" picture="texture/ui/tab_on" {...size} bindNode="selected" />
       <label w={170} h={44} fit="shrink" size={30} use={lang(text)} />

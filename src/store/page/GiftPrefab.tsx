@@ -70,7 +70,6 @@ function Tab({
       w={164}
       h={92}
       click="toggle_changed"
-      turns
       clickData={String(page)}
     >
       <sprite picture="texture/ui/tab_off" color="#c98a52" w={164} h={88} />

@@ -38,7 +38,7 @@ function Points(): Element {
 
 function Browse({ name, side, click }: { name: string; side: 1 | -1; click: string }): Element {
   return (
-    <node name={name} x={side * 276} w={80} h={80} click={click} bindNode={name} turns>
+    <node name={name} x={side * 276} w={80} h={80} click={click} bindNode={name}>
       <sprite picture="texture/ui/arrow" w={46} h={52} scaleX={-side} />
     </node>
   );

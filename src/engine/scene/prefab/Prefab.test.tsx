@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Component } from '../Component';
+import { display } from '../dissolve';
 import { tree } from '../SceneTree';
 import type { Label } from '../ui/Label';
 import { component, instantiate } from './Prefab';
@@ -50,4 +51,31 @@ it.each([
     </node>
   );
   expect(() => instantiate(prefab)).toThrow(message);
+});
+
+it('keeps the picture, where taps change things softly, before the tap has moved anything', () => {
+  let opened = 0;
+  const seen: number[] = [];
+  display.keep = () => seen.push(opened);
+  class Board extends Component {
+    btn_open(): void {
+      opened++;
+    }
+  }
+  for (const turns of [true, false]) {
+    const board = instantiate(() => (
+      <node use={Board} turns={turns}>
+        <node>
+          <node w={50} h={50} click="btn_open" />
+        </node>
+      </node>
+    ));
+    tree.root.addChild(board);
+    tree.touches.rest();
+    tree.touches.down(1, 0, 0);
+    tree.touches.up(1, 0, 0);
+    board.destroy();
+  }
+  display.keep = undefined;
+  expect([opened, seen]).toEqual([2, [0]]);
 });

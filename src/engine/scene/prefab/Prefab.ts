@@ -5,7 +5,7 @@ import type { TouchEvent } from '../touch/TouchEvent';
 import { Button } from '../ui/Button';
 import { elements, type NodeProps, placeNode } from './elements';
 
-/** Seconds in which one page of a screen takes the place of another. */
+/** Seconds in which what a tap has changed takes the place of what was there. */
 const turnTime = 0.14;
 
 /** What JSX makes: a description of a node, from which any number of nodes can be built. */
@@ -68,7 +68,9 @@ function listen(node: Node, owners: Component[], method: string, props: NodeProp
   const button = node.getComponent(Button) ?? node.addComponent(Button);
   button.isSingle = !!props.single;
   button.onClick = (event) => {
-    if (props.turns) dissolve(turnTime);
+    if (isSoft(node)) dissolve(turnTime);
     owner[method](event, props.clickData);
   };
 }
+
+const isSoft = (node: Node | null): boolean => !!node && (node.turns || isSoft(node.parent));

@@ -45,7 +45,7 @@ export interface NodeProps {
   leaves?: boolean;
   /** Quick taps in a row count as one: for a tap that costs something else, or means something else, each time. */
   single?: boolean;
-  /** The tap turns to another page, which comes softly. */
+  /** What a tap on it, or on anything in it, changes comes softly. */
   turns?: boolean;
   /** Drawn as a layer of its own, for what moves as a whole. */
   layer?: boolean;
@@ -122,6 +122,7 @@ export function placeNode(node: Node, props: NodeProps): void {
   if (props.edges) node.addComponent(Align).edges = props.edges;
   node.isLayer = props.layer ?? false;
   node.isWayOut = props.leaves ?? false;
+  node.turns = props.turns ?? false;
   if (props.blocks) node.addComponent(BlockInput);
 }
 
