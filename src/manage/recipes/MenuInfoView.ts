@@ -25,6 +25,8 @@ import { canRaise, levelCost, raise, recipeCap, tablePrice } from './rules';
 /** Kinds of unlock conditions. */
 const [byShopLevel, byGuest] = [1, 6];
 const shopLevelTab = 1;
+/** Seconds for which the lesson leaves the new star and price in sight. */
+const admiringTime = 1.5;
 
 /** One recipe: what it takes, what it brings, and its next level. */
 export class MenuInfoView extends Screen {
@@ -54,6 +56,7 @@ export class MenuInfoView extends Screen {
   /** Heart energy for the next level. */
   consumeNum = 0;
   private row!: MenuConfigData;
+  private isLessonEnding = false;
 
   onAdded(recipeId: number): void {
     this.menuId = recipeId;
@@ -124,6 +127,7 @@ export class MenuInfoView extends Screen {
   }
 
   OnBtnUpgradeClick(): void {
+    if (this.isLessonEnding) return;
     const account = smc.account.AccountModel;
     if (!raise(account, this.row)) {
       services.audio.playEffect(AudioType.Sound_2);
@@ -132,7 +136,7 @@ export class MenuInfoView extends Screen {
     }
     services.audio.playEffect(AudioType.Sound_5);
     if (account.guideStep === Step.raiseRecipe) {
-      this.endLesson();
+      this.showRaised();
       return;
     }
     this.spineUp.node.active = true;
@@ -145,12 +149,20 @@ export class MenuInfoView extends Screen {
   }
 
   /** A level of the lesson isn't counted as the player's own, but a task may ask for the level that it reached. */
-  private endLesson(): void {
+  private showRaised(): void {
     smc.account.AccountModel.guideStep = Step.recipeRaised;
     guide.close();
-    this.leave();
-    services.gui.remove(UIID.MenuView);
     TaskMgr.Instance.refreshTaskProgress();
+    this.RefreshUI();
+    this.isLessonEnding = true;
+    this.scheduleOnce(() => this.leave(), admiringTime);
+  }
+
+  protected override leave(): void {
+    super.leave();
+    if (!this.isLessonEnding) return;
+    this.isLessonEnding = false;
+    services.gui.remove(UIID.MenuView);
     services.message.dispatchEvent(GameEvent.GuideNext);
   }
 

@@ -227,6 +227,30 @@ it('teaches to raise the first recipe, which fulfils its main task at once', asy
   counted.mockRestore();
 });
 
+it('leaves the first raised recipe in sight for a moment, or until the player closes it', async () => {
+  const { usr } = account();
+  Object.assign(usr, { guideStep: 207, mainTaskId: 17, shopLevel: 1 });
+  Object.assign(recipe(friedRice), { isUnlock: true, level: 1 });
+  account().totalHeart = 1000;
+  services.gui.open(UIID.MenuView, 1);
+  services.gui.open(UIID.MenuInfoView, friedRice);
+  await game.until(() => shown('MenuInfoView'), 'the recipe');
+  const view = shown('MenuInfoView')!.getComponent(MenuInfoView)!;
+  const [before, promised] = [view.textPrice.text, view.textNextPrice.text];
+  expect(before).not.toBe(promised);
+  // A second tap is no second level.
+  for (let taps = 0; taps < 2; taps++) view.OnBtnUpgradeClick();
+  expect([recipe(friedRice).level, view.textPrice.text, shown('talkNode')]).toEqual([2, promised, null]);
+  view.close();
+  await game.run(0.5);
+  expect([usr.guideStep, !!shown('talkNode'), shown('MenuInfoView'), shown('MenuView')]).toEqual([
+    209,
+    true,
+    null,
+    null,
+  ]);
+});
+
 it.each([
   ['has as many levels as the shop allows', 3, 1000],
   ['costs more hearts than are left', 2, 10],

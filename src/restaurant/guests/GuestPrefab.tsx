@@ -24,6 +24,7 @@ export function GuestPrefab(): Element {
       <node name="choose" y={138} w={92} h={92} bindNode="btnChoose" click="onBtnChooseClick">
         <sprite picture="texture/ui/bubble" w={96} h={88} />
         <sprite picture="texture/common/wenhao" type="contained" y={8} w={54} h={54} />
+        <node name="body" y={-90} w={80} h={110} click="onBtnChooseClick" />
       </node>
     </node>
   );

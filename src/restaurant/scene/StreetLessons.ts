@@ -123,7 +123,7 @@ export abstract class StreetLessons extends StreetNodes {
     [Step.cuttingTalk]: () => {
       GameMgr.Instance.mapMgr.lend().moveScreenToNode(this.cookNode);
       this.scheduleOnce(() => {
-        guide.point(this.cookNode, 134, 84, 0, -34);
+        guide.point(this.cookNode, 140, 66, 0, -24);
         this.step = Step.cutting;
       }, 0.5);
     },

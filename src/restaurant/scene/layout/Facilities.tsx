@@ -65,7 +65,16 @@ export function Market(): Element {
         use={FoodDesk}
         click="btn_restock"
       >
-        <node name="shortNode" x={4} y={74} bindNode="shortNode" active={false}>
+        <node
+          name="shortNode"
+          x={4}
+          y={74}
+          w={84}
+          h={76}
+          bindNode="shortNode"
+          click="btn_restock"
+          active={false}
+        >
           <sprite picture="texture/ui/bubble" w={84} h={76} />
           <sprite picture="texture/icon/market" y={7} w={48} h={48} />
         </node>

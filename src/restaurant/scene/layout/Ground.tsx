@@ -23,7 +23,7 @@ export function Ground({ plan }: { plan: Plan }): Element {
       <sprite picture="texture/street/teaHouse" x={-322} y={houses + 180} />
       <sprite picture="texture/street/drapery" x={330} y={houses + 180} />
       <sprite picture="texture/street/inn" y={houses + 181} />
-      <sprite picture="texture/street/tree" x={-262} y={houses + 64} />
+      <sprite picture="texture/street/tree" x={-262} y={houses + 92} />
       <sprite picture="texture/street/treeGreen" x={262} y={houses + 60} />
     </node>
   );
