@@ -87,7 +87,9 @@ export class SdkMgr {
   }
 
   static restorePay(): void {
-    nativeBridge.send('restorePay');
+    if (nativeBridge.isConnected) nativeBridge.send('restorePay');
+    // Without a host the saved game holds all there is.
+    else purchases.restore([]);
   }
 
   /** Signs in for the cloud save. */

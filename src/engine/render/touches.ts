@@ -2,6 +2,8 @@ import { designWidth, tree } from '../scene/SceneTree';
 
 /** A line of text, in which some wheels count. */
 const line = 40;
+/** Milliseconds after which the cursor follows what has changed below it. */
+const lookAgain = 200;
 
 /** Sends the page's fingers, mouse and Escape key into the scene tree; the page reaches further than the canvas. */
 export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): void {
@@ -14,9 +16,17 @@ export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): 
       (box.top + box.height / 2 - event.clientY) * scale(),
     ];
   };
-  const point = (event: PointerEvent) => {
-    if (event.pointerType === 'mouse') page.style.cursor = touches.invites(...place(event)) ? 'pointer' : '';
+  /** Where the mouse rests; null while it holds something, and for a finger. */
+  let mouse: PointerEvent | null = null;
+  const point = () => {
+    if (mouse) page.style.cursor = touches.invites(...place(mouse)) ? 'pointer' : '';
   };
+  const rest = (event: PointerEvent) => {
+    mouse = event.pointerType === 'mouse' && !event.buttons ? event : null;
+    point();
+  };
+  // Boards open and close below a mouse that doesn't move.
+  setInterval(point, lookAgain);
   page.style.touchAction = 'none';
   page.addEventListener('pointerdown', (event) => {
     if (event.button > 0) return;
@@ -25,11 +35,11 @@ export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): 
   });
   page.addEventListener('pointermove', (event) => {
     touches.move(event.pointerId, ...place(event));
-    if (!event.buttons) point(event);
+    rest(event);
   });
   page.addEventListener('pointerup', (event) => {
     touches.up(event.pointerId, ...place(event));
-    point(event);
+    rest(event);
   });
   page.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
   page.addEventListener('contextmenu', (event) => event.preventDefault());

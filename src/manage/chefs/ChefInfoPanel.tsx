@@ -1,3 +1,4 @@
+import { LessonButton } from '../../core/guide/LessonButton';
 import { TextButton } from '../../core/looks/Button';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
@@ -114,7 +115,15 @@ function Worth(): Element {
         {[1, 2, 3, 4].map((level) => (
           <node x={(level - 2.5) * 98}>
             {level === 4 ? (
-              <node name="face4" y={14} w={92} h={104} click="btn_Face" bindNode="guideHighNode" />
+              <node
+                name="face4"
+                y={14}
+                w={92}
+                h={104}
+                use={LessonButton}
+                click="btn_Face"
+                bindNode="guideHighNode"
+              />
             ) : (
               <node />
             )}

@@ -1,3 +1,4 @@
+import { LessonButton } from '../../core/guide/LessonButton';
 import { type Accent, TextButton } from '../../core/looks/Button';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { FootTab, TabsAtFoot } from '../../core/looks/FootTabs';
@@ -65,6 +66,7 @@ function UpgradePage(): Element {
         gap={2}
         bindNode="attNode"
         w={620}
+        use={LessonButton}
         click="btn_AttNode"
       >
         {['tips8', 'tips9', 'tips10', 'tips11'].map((caption) => (
@@ -104,6 +106,7 @@ function Skill(): Element {
       w={640}
       h={108}
       bindNode="skillNode"
+      use={LessonButton}
       click="btn_SkillNode"
     >
       <sprite name="iconBg" x={-258} y={2} w={92} h={92} bindNode="iconBg" />
@@ -239,6 +242,7 @@ function TimeButton({
       textX={-70}
       textWidth={200}
       bindNode={name}
+      use={LessonButton}
       click="btn_rest"
     >
       <label x={110} y={4} w={120} size={34} {...bright} bind={time} />

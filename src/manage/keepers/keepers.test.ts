@@ -2,10 +2,12 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { shown, textOf } from '../../../test/playGame';
 import { KeeperData, SaveShopKeeper } from '../../account/save/restaurant';
 import { account } from '../../account/smc';
+import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { openStreet } from '../../restaurant/testing/openStreet';
 import { KeeperPicker } from './KeeperPicker';
@@ -43,6 +45,17 @@ it('trains the crew for abacuses: one, or all that the level still needs', async
   await game.tap(shown('btnMult')!);
   await game.until(() => shown('AddItemTipsView'), 'the ways to more abacuses');
   expect([crew().level, crew().exp, crew().gold]).toEqual([3, 0, 4]);
+});
+
+it('shows a hand over its figures only while a lesson points there', async () => {
+  await open();
+  const figures = shown('attNode')!;
+  const invites = () => tree.touches.invites(figures.worldPosition.x, figures.worldPosition.y);
+  expect(invites()).toBe(false);
+  guide.point(figures);
+  await game.until(() => shown('GuideView'), 'the lesson');
+  await game.run(0.5);
+  expect(invites()).toBe(true);
 });
 
 it('opens a second place with the fourth level, for someone who works nowhere yet', async () => {

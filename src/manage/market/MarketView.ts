@@ -19,7 +19,7 @@ import { MarketItemPrefab } from './MarketItemPrefab';
 /** From one market's page to the next. */
 export const pageWidth = 700;
 
-/** The markets, a page each: the player turns them by finger or by the arrows. */
+/** The markets, a page each: the player turns them by finger, by wheel or by the arrows. */
 export class MarketView extends Screen {
   scrollView!: ScrollView;
   marketContent!: Node;
@@ -50,6 +50,7 @@ export class MarketView extends Screen {
       page.getComponent(MarketItem)!.SetData(row);
     }
     scrollView.onRelease = (x) => this.turnTo(Math.round(x / pageWidth));
+    scrollView.onTurn = (way) => this.turnTo(this.nowIndex + way);
   }
 
   override start(): void {

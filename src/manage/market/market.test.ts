@@ -39,7 +39,7 @@ async function swipe(way: number, steps: number): Promise<void> {
   await game.run(1);
 }
 
-it('opens at the newest open market and turns by arrow and by finger', async () => {
+it('opens at the newest open market and turns by arrow, finger and wheel', async () => {
   const view = await openMarket(0);
   expect(pageShown(view)).toBe(1);
   await game.tap(shown('rightArrow')!);
@@ -54,6 +54,19 @@ it('opens at the newest open market and turns by arrow and by finger', async () 
     [250, 6, 1],
   ]) {
     await swipe(way, steps);
+    expect(pageShown(view)).toBe(page);
+  }
+  // All that a wheel tells in one spin turns one page.
+  for (const [down, page] of [
+    [100, 2],
+    [100, 2],
+    [-100, 1],
+  ]) {
+    for (let i = 0; i < 4; i++) {
+      tree.touches.wheel(0, 0, 0, down);
+      await game.run(0.05);
+    }
+    await game.run(0.5);
     expect(pageShown(view)).toBe(page);
   }
 });

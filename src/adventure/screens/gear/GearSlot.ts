@@ -3,6 +3,7 @@ import type { EquipInfo } from '../../../account/save/AdventureInfo';
 import { Hearing } from '../../../core/screens/Hearing';
 import type { Node } from '../../../engine/scene/Node';
 import { stopTweens, tween } from '../../../engine/scene/tween/Tween';
+import { Button } from '../../../engine/scene/ui/Button';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import { coolDown } from '../../rules/coolDown';
@@ -27,6 +28,9 @@ export class GearSlot extends Hearing {
     this.lock.active = !isOpen(featureOfPart(this.part));
     this.gear.show(equip);
     this.outline.active = !equip && !this.lock.active;
+    const button = this.node.getComponent(Button);
+    // An empty place has nothing to tell.
+    if (button) button.interactable = !!equip || this.lock.active;
     this.lvLabel.text = equip ? `Lv.${equip.level}` : '';
   }
 

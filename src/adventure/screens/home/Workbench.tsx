@@ -1,6 +1,7 @@
 import { BoundLabel } from '../../../account/BoundLabel';
 import { parts } from '../../../account/save/AdventureInfo';
 import { DropType } from '../../../core/enums/DropType';
+import { LessonButton } from '../../../core/guide/LessonButton';
 import { TextButton } from '../../../core/looks/Button';
 import { Landing } from '../../../core/looks/Landing';
 import { lang } from '../../../core/looks/lang';
@@ -138,7 +139,15 @@ function Chest(): Element {
 
 function Power(): Element {
   return (
-    <node name="attackNum" x={-246} w={240} h={84} click="btn_attackNum" use={PowerSign} bindNode="powerNode">
+    <node
+      name="attackNum"
+      x={-246}
+      w={240}
+      h={84}
+      click="btn_attackNum"
+      use={[PowerSign, LessonButton]}
+      bindNode="powerNode"
+    >
       <sprite picture="texture/ui/toast" w={240} h={70} />
       <sprite picture="texture/icon/sword" x={-92} w={50} h={50} />
       <label x={-42} w={62} h={34} fit="shrink" size={24} {...bright} use={lang('adventure.power')} />
@@ -170,7 +179,15 @@ function Change({ name, icon, color, label }: ChangeProps): Element {
 function Point(): Element {
   return (
     <node name="point" use={PointSign}>
-      <node name="levelNode" x={246} w={226} h={80} click="btn_levelNode" bindNode="levelNode">
+      <node
+        name="levelNode"
+        x={246}
+        w={226}
+        h={80}
+        use={LessonButton}
+        click="btn_levelNode"
+        bindNode="levelNode"
+      >
         <sprite picture="texture/ui/toast" w={220} h={70} />
         <label x={-40} w={110} h={40} fit="shrink" size={26} {...bright} use={lang('adventure.pointTips')} />
         <label x={56} w={80} h={48} fit="shrink" size={34} color="#ffe28a" bind="pointNumLabel" />

@@ -58,7 +58,7 @@ export class Button extends Component {
   private onStart(event: TouchEvent): void {
     event.stopPropagation();
     if (event.isStray || (this.isSingle && event.isRepeated)) return;
-    if (!this._interactable || !this.enabled || this.pressed) return;
+    if (!this.isPressable() || this.pressed) return;
     if (!this.press.depth) this.restScale = { x: this.node.scaleX, y: this.node.scaleY };
     this.pressed = true;
     this.moveTo(1, 0.06);

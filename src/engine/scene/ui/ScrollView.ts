@@ -8,6 +8,8 @@ import { ScrollAxis } from './ScrollAxis';
 
 /** How far a finger moves before a tap becomes a drag. */
 const dragStart = 12;
+/** Seconds without which a wheel is still in the same spin, which turns one page. */
+const spin = 0.2;
 
 /** Moves its content node under the finger, with a swing after it and a soft stop at the ends. */
 export class ScrollView extends Component {
@@ -18,6 +20,10 @@ export class ScrollView extends Component {
   onScroll: (() => void) | null = null;
   /** The finger has let go; told how far from its start the content will come to rest. */
   onRelease: ((x: number, y: number) => void) | null = null;
+  /** A wheel turns a view of pages by one: -1 back, 1 on. */
+  onTurn: ((way: number) => void) | null = null;
+  /** When the wheel last moved. */
+  private rolledAt = -spin;
   private readonly alongX = new ScrollAxis('x', this);
   private readonly alongY = new ScrollAxis('y', this);
   private finger = -1;
@@ -108,9 +114,14 @@ export class ScrollView extends Component {
     return this.horizontal ? [this.alongX] : this.vertical ? [this.alongY] : [];
   }
 
-  /** Most wheels turn up and down only, also over what scrolls sideways. Pages are turned by their own buttons. */
+  /** Most wheels turn up and down only, also over what scrolls sideways. */
   private roll(right: number, down: number): void {
-    if (this.onRelease) return;
+    if (this.onTurn) {
+      const isSameSpin = tree.time - this.rolledAt < spin;
+      this.rolledAt = tree.time;
+      if (!isSameSpin) this.onTurn(Math.sign(right || down));
+      return;
+    }
     tweens.stopAll(this.content);
     if (this.vertical) this.alongY.push(down / this.scale);
     if (this.horizontal) this.alongX.push(-(right || (this.vertical ? 0 : down)) / this.scale);
