@@ -90,6 +90,8 @@ export class BattleNumbers {
     const node = parent.addChild(takeNode(key));
     node.setPosition(x, y);
     node.getComponent(Label)!.text = text;
+    node.opacity = 1;
+    tween(node).delay(0.7).to(0.3, { opacity: 0 }).start();
     tween(node)
       .to(1, { y: y + 50 }, { easing: 'quadOut' })
       .call(() => giveBack(key, node))

@@ -2,6 +2,7 @@ import { giveBack, takeNode } from '../../core/pools';
 import type { RewardItem } from '../../core/RewardItem';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import type { Node, Point } from '../../engine/scene/Node';
+import { tween } from '../../engine/scene/tween/Tween';
 import { earn } from '../rules/sale';
 import { IdleDropItem } from './IdleDropItem';
 
@@ -17,6 +18,8 @@ export class Drops {
   idleDrop(reward: RewardItem, { x, y }: Point): void {
     const node = this.root.addChild(takeNode(Shop_prefabEnum.idleDropItem));
     node.setPosition(x, y);
+    node.scale = 0.2;
+    tween(node).to(0.26, { scale: 1 }, { easing: 'backOut' }).start();
     const item = node.getComponent(IdleDropItem)!;
     item.setData(reward);
     item.collect = this.collect;

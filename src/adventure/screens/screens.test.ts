@@ -322,6 +322,7 @@ test('the dot on the packs stays until the player has looked, and comes back wit
   const button = shown('btnSuperGift2', shown('AdventureView')!)!;
   const hasDot = () => shown('redPoint', button) !== null;
   expect(hasDot()).toBe(true);
+  await game.run(0.3);
   await game.tap(button);
   expect(hasDot()).toBe(false);
   services.message.dispatchEvent(GameEvent.RefreshSuperGift);

@@ -135,8 +135,8 @@ export class AdventureView extends Screen {
   btn_startPoint(): void {
     click();
     this.reached(Aim.start);
-    GameMgr.Instance.adventure?.startPoint();
     this.doors.play();
+    GameMgr.Instance.adventure?.startPoint();
     this.lesson.pointStarted();
   }
 

@@ -1,5 +1,6 @@
 import { GameEvent } from '../../../core/GameEvent';
 import { Hearing } from '../../../core/screens/Hearing';
+import { dissolve } from '../../../engine/scene/dissolve';
 import type { Node } from '../../../engine/scene/Node';
 import { stopTweens, tween } from '../../../engine/scene/tween/Tween';
 
@@ -16,7 +17,9 @@ export class Doors extends Hearing {
     this.rest();
   }
 
+  /** Comes before the change, which shows until they have closed. */
   play(): void {
+    dissolve();
     this.rest();
     for (const [wing, side] of this.wings) {
       wing.active = true;

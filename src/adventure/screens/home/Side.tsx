@@ -21,10 +21,9 @@ export function Side(): Element {
       <layout
         name="top2Root"
         w={8}
-        edges={{ right: 8, top: 246 }}
+        edges={{ right: 8, top: 240 }}
         anchor={[1, 1]}
-        direction="column"
-        gap={-6}
+        gap={12}
         bindNode="top2Root"
       >
         <FeatureButton name="btnActivity" icon="gong" label="home.tips18" click="btn_activity" />
