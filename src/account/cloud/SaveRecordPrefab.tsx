@@ -1,13 +1,12 @@
 import { TextButton } from '../../core/looks/Button';
-import { Panel, Shade } from '../../core/looks/Panel';
+import { Panel } from '../../core/looks/Panel';
+import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import type { Element } from '../../engine/scene/prefab/Prefab';
-import { whole } from '../../engine/scene/ui/Align';
 import { SaveRecordView } from './SaveRecordView';
 
 export function SaveRecordPrefab(): Element {
   return (
-    <node name="SaveRecordVIew" edges={whole} use={SaveRecordView}>
-      <Shade />
+    <PopUpScreen name="SaveRecordVIew" use={SaveRecordView} close="close">
       <Panel w={620} h={420} title="setting.cloudTitle" close="close">
         <label name="timeLabel" y={70} w={500} h={90} size={28} fit="wrap" bind="timeLabel" />
         <node y={-80} bindNode="signInNode">
@@ -24,6 +23,6 @@ export function SaveRecordPrefab(): Element {
           />
         </node>
       </Panel>
-    </node>
+    </PopUpScreen>
   );
 }
