@@ -1,12 +1,8 @@
 import type { Component } from '../Component';
-import { dissolve } from '../dissolve';
 import { Node } from '../Node';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { Button } from '../ui/Button';
 import { elements, type NodeProps, placeNode } from './elements';
-
-/** Seconds in which what a tap has changed takes the place of what was there. */
-const turnTime = 0.14;
 
 /** What JSX makes: a description of a node, from which any number of nodes can be built. */
 export interface Element {
@@ -67,10 +63,5 @@ function listen(node: Node, owners: Component[], method: string, props: NodeProp
   if (!owner) throw new Error(`No component answers to ${method}`);
   const button = node.getComponent(Button) ?? node.addComponent(Button);
   button.isSingle = !!props.single;
-  button.onClick = (event) => {
-    if (isSoft(node)) dissolve(turnTime);
-    owner[method](event, props.clickData);
-  };
+  button.onClick = (event) => owner[method](event, props.clickData);
 }
-
-const isSoft = (node: Node | null): boolean => !!node && (node.turns || isSoft(node.parent));

@@ -1,7 +1,14 @@
 import { Component } from '../Component';
+import { dissolve } from '../dissolve';
+import type { Node } from '../Node';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
+
+/** Seconds in which what a tap has changed takes the place of what was there. */
+const turnTime = 0.14;
+
+const isSoft = (node: Node | null): boolean => !!node && (node.turns || isSoft(node.parent));
 
 /** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
 export class Button extends Component {
@@ -73,6 +80,7 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
+    if (isSoft(this.node)) dissolve(turnTime);
     this.onClick?.(event);
   }
 
