@@ -6,7 +6,7 @@ import type { Picture } from '../kit/Picture';
 const titles: Record<string, [zh: string, tw: string, en: string]> = {
   tongxingzheng1: ['美食通行证', '美食通行證', 'Gourmet Pass'],
   zi17: ['累计充值', '累計儲值', 'Top-up Rewards'],
-  qiri_biaoti: ['七日盛宴', '七日盛宴', 'Seven-Day Feast'],
+  qiri_biaoti: ['白手起家', '白手起家', 'Made from Scratch'],
   qiandao_biaoti: ['每日签到', '每日簽到', 'Daily Sign-in'],
   bk_biaoti: ['招揽顾客', '招攬顧客', 'Call the Guests'],
   xb_tujianbiaoti: ['宝物图鉴', '寶物圖鑑', 'Treasure Book'],

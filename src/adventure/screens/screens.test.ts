@@ -260,6 +260,7 @@ test('automatic opening keeps what its rules ask for, and goes on once the playe
   await game.tap(shown('autoBtn')!);
   await game.until(() => shown('startBtn'), 'the rules');
   await game.run(0.3);
+  expect(shown('cardNote')).not.toBeNull();
   await game.tap(shown('condi3Toggle')!);
   await game.tap(shown('startBtn')!);
   expect(info().autoOpenBoxSetting, 'several at a time need the month card').toMatchObject({

@@ -59,7 +59,10 @@ export class GuestInfo extends Hearing {
     const { level } = guest;
     const need = friendshipNeed(guest);
     this.labelLevel.text = level;
-    this.labelLevelDesc.text = new LangData(firstLevelTitle + level - 1).getDesc();
+    // A recipe may lead here to a guest who has yet to come: then his level matters less than what brings him.
+    this.labelLevelDesc.text = guest.isUnlock
+      ? new LangData(firstLevelTitle + level - 1).getDesc()
+      : smc.account.AccountModel.GetDescByLimitType(this.cfg.limit);
     this.labelReward.text = `x${readRewards(this.cfg._rewardList[level - 1])[0].rewardNum}`;
     this.labelExp.text = need === null ? '' : `${Math.min(guest.exp, need)}/${need}`;
     this.progress.fillRange = need === null ? 1 : Math.min(1, guest.exp / need);

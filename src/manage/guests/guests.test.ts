@@ -6,6 +6,7 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { openStreet } from '../../restaurant/testing/openStreet';
+import { GuestConfigData } from '../../tables/GuestConfigData';
 
 let game: Headless;
 let [sunny, , patron]: SaveGuest[] = [];
@@ -75,6 +76,16 @@ it.each([
   await game.tap(shown('btnStudy')!);
   await game.run(0.5);
   expect(!!shown('MenuStudyView')).toBe(isOpen);
+});
+
+it('says on the page of a guest who has yet to come what brings him', async () => {
+  const { guests } = account().map;
+  const stranger = guests.find(({ id }) => id === 5)!;
+  stranger.isUnlock = false;
+  await openBook(stranger.id);
+  expect(textOf('labelLevelDesc')).toBe(
+    account().GetDescByLimitType(GuestConfigData.getDataById(stranger.id)!.limit),
+  );
 });
 
 it('shows what the last guests said, also of a review that comes while the book is open', async () => {

@@ -33,7 +33,7 @@ export function AddMoneyPrefab(): Element {
               bind="labelAdd"
             />
           </sprite>
-          <rich y={-78} w={530} size={25} lineHeight={34} fit="wrap" bind="labelBenefit" />
+          <rich y={-78} w={560} size={23} lineHeight={34} fit="wrap" bind="labelBenefit" />
           <AdvertButton
             name="btnGet"
             edges={{ bottom: 52 }}

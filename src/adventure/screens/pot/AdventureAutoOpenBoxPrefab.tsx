@@ -42,6 +42,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
             <label x={-14} w={150} h={42} fit="shrink" size={28} bind="numLabel" />
           </Pick>
           <label
+            name="cardNote"
             x={140}
             w={260}
             h={60}
@@ -49,6 +50,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
             size={22}
             color={soft}
             use={lang('adventure.autoMonthCard')}
+            bindNode="cardNote"
           />
         </Row>
         <NoteAndStart />

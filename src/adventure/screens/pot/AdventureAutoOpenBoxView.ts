@@ -34,6 +34,7 @@ export class AdventureAutoOpenBoxView extends Screen {
   rankLabel!: Label;
   readonly attLabels: Label[] = [];
   numLabel!: Label;
+  cardNote!: Node;
   choices!: Choices;
   private rank = 1;
   private wanted = [0, 0];
@@ -54,6 +55,7 @@ export class AdventureAutoOpenBoxView extends Screen {
     this.condi1Toggle.setIsCheckedWithoutNotify(setting.condi1);
     this.condi2Toggle.setIsCheckedWithoutNotify(setting.attTypeEnable);
     this.condi3Toggle.setIsCheckedWithoutNotify(setting.consumeEnable && this.hasMonthCard);
+    this.cardNote.active = !this.hasMonthCard;
     this.condi3Toggle.onChange = () => this.condi3ToggleEvent();
     this.refresh();
   }
