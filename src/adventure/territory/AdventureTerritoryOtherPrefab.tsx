@@ -6,7 +6,7 @@ import { TugOfWarBoard } from './looks';
 
 export function AdventureTerritoryOtherPrefab(): Element {
   return (
-    <PopUpScreen name="AdventureTerritoryOtherView" use={AdventureTerritoryOtherView}>
+    <PopUpScreen name="AdventureTerritoryOtherView" use={AdventureTerritoryOtherView} close="close">
       <Panel w={724} h={960} title="adventure.otherTerritory" close="close">
         <TugOfWarBoard y={18} />
       </Panel>

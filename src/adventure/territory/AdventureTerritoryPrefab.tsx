@@ -8,7 +8,7 @@ import { TugOfWarBoard } from './looks';
 
 export function AdventureTerritoryPrefab(): Element {
   return (
-    <PopUpScreen name="AdventureTerritoryView" use={AdventureTerritoryView}>
+    <PopUpScreen name="AdventureTerritoryView" use={AdventureTerritoryView} close="close">
       <Panel w={724} h={1130} title="adventure.territoryTitle" close="close">
         <TugOfWarBoard y={105} />
         <Action

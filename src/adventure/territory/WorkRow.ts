@@ -34,15 +34,23 @@ export class WorkRow extends Component {
   private work!: Work;
   private manager!: Manager;
 
+  override start(): void {
+    this.schedule(() => this.refresh(), 1);
+  }
+
   show(work: Work, manager: Manager): void {
     Object.assign(this, { work, manager });
-    const { slot } = work;
+    fillReward(this.item, work.slot);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { slot } = this.work;
     const isWon = slot.needTime === 0 && slot.isSelfWin;
     this.getButton.active = isWon;
     this.goButton.active = !isWon;
     this.numLabel.text = `x${slot.owner.length}`;
     this.timeLabel.text = StringUtil.formatTime(slot.needTime);
-    fillReward(this.item, slot);
   }
 
   goBtn(): void {

@@ -30,6 +30,10 @@ import type { SuccessNodeCtr } from './SuccessNodeCtr';
 /** Seconds in which the player sees for themselves that the baskets are full. */
 const beforeQuestion = 1.2;
 
+/** The player reads a lesson, or gets a tool that has run out and sees what came. */
+const isBusyElsewhere = (): boolean =>
+  [UIID.GuideView, UIID.AddItemTipsView, UIID.CommonRewardGetView].some((screen) => services.gui.has(screen));
+
 /** Each clear of a chain sounds a step higher on a scale without discords, up to two octaves. */
 const scale = [0, 2, 4, 7, 9];
 function pitchOf(step: number): number {
@@ -123,8 +127,7 @@ export class CompoundView extends Screen {
   }
 
   private refreshTime(): void {
-    // The clock stands still while the player reads a lesson.
-    if (!this.isGaming || this.isTimePause || services.gui.has(UIID.GuideView)) return;
+    if (!this.isGaming || this.isTimePause || isBusyElsewhere()) return;
     this.gameTime--;
     this.showTime();
     if (this.gameTime <= 0) this.gameNext();
@@ -175,8 +178,8 @@ export class CompoundView extends Screen {
   }
 
   override update(dt: number): void {
-    // A chain waits for a lesson, as the clock does.
-    if (services.gui.has(UIID.GuideView)) return;
+    // A chain waits with the clock.
+    if (isBusyElsewhere()) return;
     if (this.combo.pass(dt)) {
       tweens.stopAll(this.comboNode);
       tween(this.comboNode).to(0.2, { scaleX: 0, scaleY: 0 }).start();

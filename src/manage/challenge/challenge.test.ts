@@ -214,6 +214,21 @@ it('teaches the first challenge by taps, from the market to the first good', asy
   expect([shown('GuideView'), account().usr.isMergeGuideFinish]).toEqual([null, true]);
 });
 
+it('waits while the player gets a tool that has run out', async () => {
+  await open();
+  account().autoMergeToolNum = 1;
+  await game.tap(shown('btnMergeAuto')!);
+  await game.run(3);
+  await game.tap(shown('tool20')!);
+  expect(services.gui.has(UIID.AddItemTipsView)).toBe(true);
+  const { gameTime } = screen();
+  await game.run(5);
+  expect(screen().gameTime).toBe(gameTime);
+  services.gui.remove(UIID.AddItemTipsView);
+  await game.run(3);
+  expect(screen().gameTime).toBeLessThan(gameTime);
+});
+
 it('keeps picture and rules together through wild play with two fingers and all tools', async () => {
   account().usr.isMergeGuideFinish = true;
   Object.assign(account(), { refershToolNum: 9, autoMergeToolNum: 99 });

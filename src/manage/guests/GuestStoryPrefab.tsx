@@ -65,7 +65,7 @@ function Street(): Element {
       <sprite
         name="npcTalkNode"
         picture="texture/ui/bubble"
-        x={-76}
+        x={60}
         y={205}
         w={430}
         h={190}

@@ -108,7 +108,8 @@ export class HeartBoxView extends Screen {
 
   btn_get(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    for (const heart of this.heartList) {
+    const isEmpty = account().heartNum < 1;
+    for (const heart of isEmpty ? [] : this.heartList) {
       stopTweens(heart);
       heart.active = true;
       heart.worldPosition = this.heartPro.worldPosition;

@@ -139,7 +139,7 @@ function Actions(): Element {
       />
       <label
         name="btnMax"
-        y={72}
+        y={116}
         w={400}
         h={60}
         fit="shrink"

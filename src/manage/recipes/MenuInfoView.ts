@@ -1,4 +1,5 @@
 import { smc } from '../../account/smc';
+import { conditionText } from '../../account/unlocks';
 import { AudioType } from '../../core/enums/AudioType';
 import { DropType } from '../../core/enums/DropType';
 import { GameEvent } from '../../core/GameEvent';
@@ -20,7 +21,7 @@ import { MenuConfigData } from '../../tables/MenuConfigData';
 import { itemNumbers } from '../../tables/rewards';
 import { TaskKind } from '../../tables/TaskKind';
 import { TaskMgr } from '../../tasks/TaskMgr';
-import { canRaise, levelCost, raise, recipeCap, tablePrice } from './rules';
+import { canRaise, levelCost, nextCapLevel, raise, recipeCap, tablePrice } from './rules';
 
 /** Kinds of unlock conditions. */
 const [byShopLevel, byGuest] = [1, 6];
@@ -103,6 +104,7 @@ export class MenuInfoView extends Screen {
       food.opacity = isUnlock ? 1 : 100 / 255;
     }
     this.showWayToUnlock(isUnlock);
+    if (isUnlock && !isBelowCap) this.showWayOn();
     this.textPrice.text = tablePrice(row, level);
     this.textNextPrice.text = tablePrice(row, level + 1);
     this.textMakeTime.text = row.madeTimes;
@@ -120,6 +122,13 @@ export class MenuInfoView extends Screen {
     this.btnGo.active = !isUnlock && !isOpen;
     this.labelUnlockTips.node.active = !isUnlock && !isOpen;
     this.labelUnlockTips.text = account.GetDescByLimitType(openLimit);
+  }
+
+  /** Most recipes are full only until the shop grows. */
+  private showWayOn(): void {
+    const shopLevel = nextCapLevel(smc.account.AccountModel);
+    this.labelUnlockTips.node.active = shopLevel !== undefined;
+    this.labelUnlockTips.text = conditionText(`1-${shopLevel}-0`);
   }
 
   private RefershGold(): void {

@@ -7,6 +7,10 @@ import { WareSummaryConfigData } from '../../tables/WareSummaryConfigData';
 export const recipeCap = ({ shopLevel }: AccountModelComp): number =>
   ShopLevelConfigData.getDataById(shopLevel)?.maxMenu ?? 0;
 
+/** The shop's level that lets recipes rise further; none when they can't. */
+export const nextCapLevel = (account: AccountModelComp): number | undefined =>
+  ShopLevelConfigData.getAllData().find(({ maxMenu }) => maxMenu > recipeCap(account))?.id;
+
 /** Heart energy for the next level. */
 export const levelCost = (row: MenuConfigData, level: number): number =>
   row.baseUPConsume + row.levelUpConsume * level;

@@ -72,8 +72,8 @@ function Purse(): Element {
 function Rating(): Element {
   return (
     <sprite picture="texture/ui/inset" y={388} w={640} h={64}>
-      <Fact x={-188} text="market.tips9" value="textLevel" color="#b4572f" />
-      <Fact x={84} text="market.tips10" value="textDiscount" color="#4c8f22" />
+      <Fact x={-188} text="market.tips9" value="textLevel" room={140} color="#b4572f" />
+      <Fact x={122} text="market.tips10" value="textDiscount" room={74} color="#4c8f22" />
       <node name="btnUp" x={276} w={84} h={84} click="OnBtnUpClick" bindNode="btnUp">
         <sprite picture="texture/ui/round_jade" w={66} h={69} />
         <sprite picture="texture/icon/up" y={3} w={40} h={40} />
@@ -82,11 +82,30 @@ function Rating(): Element {
   );
 }
 
-function Fact({ x, text, value, color }: { x: number; text: string; value: string; color: string }): Element {
+interface FactProps {
+  x: number;
+  text: string;
+  value: string;
+  /** For the value. */
+  room: number;
+  color: string;
+}
+
+function Fact({ x, text, value, room, color }: FactProps): Element {
   return (
     <node x={x}>
       <label x={-40} w={150} h={36} fit="shrink" align="right" size={24} use={lang(text)} />
-      <label x={88} w={96} h={38} fit="shrink" align="left" size={27} color={color} bind={value} />
+      <label
+        x={40}
+        anchor={[0, 0.5]}
+        w={room}
+        h={38}
+        fit="shrink"
+        align="left"
+        size={27}
+        color={color}
+        bind={value}
+      />
     </node>
   );
 }

@@ -26,7 +26,10 @@ enum Round {
 
 const speed = 80;
 /** From the door to the middle of the belt. */
-const toBelt = 258;
+const toBelt = 80;
+/** From the door to where the cat was, and to the ghost that has it. */
+const toCat = 122;
+const toGhost = 442;
 const attackSpeed = 140;
 const white = 255;
 /** Beaten red. */
@@ -152,7 +155,7 @@ export class AdminCtr extends Hearing {
   moveToCheckPos(): void {
     this.standAtDoor();
     this.isPaused = true;
-    this.go([this.at(0, this.down), this.at(300, this.down)], 2 * speed, () => {
+    this.go([this.at(0, this.down), this.at(toCat, this.down)], 2 * speed, () => {
       this.spine.setAnimation(0, 'anger', true);
       this.scheduleOnce(() => {
         guide.talk(
@@ -166,7 +169,7 @@ export class AdminCtr extends Hearing {
 
   gotoAttack(): void {
     GameMgr.Instance.mapMgr.lend().moveScreenToTop();
-    const way = [this.at(620, this.down), this.at(620, -40)];
+    const way = [this.at(toGhost, this.down), this.at(toGhost, -40)];
     this.go(way, attackSpeed, () => this.fight(), 'angerWalk');
   }
 

@@ -44,7 +44,7 @@ function Street({ plan, opening }: StreetProps): Element {
         <node name="foodRoot" bindNode="foodRoot" />
         <Facility name="pingfeng" id={7} picture="pingfeng" x={178} y={houses + 31} />
         <GreatLantern x={-180} y={houses + 65} />
-        <Manager x={-262} y={houses - 8} />
+        <Manager x={-84} y={houses - 8} />
         <Guests layer={0} />
         {rows.map((row) => [
           ...row.stalls.map((id) => (

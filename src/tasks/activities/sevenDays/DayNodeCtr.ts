@@ -4,7 +4,7 @@ import { Hearing } from '../../../core/screens/Hearing';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { ListView } from '../../../engine/scene/ui/ListView';
 import type { TaskConfigData } from '../../../tables/TaskConfigData';
-import { dayOf, milestones, sevenDayTasks } from '../activities';
+import { dayOf, isClaimable, milestones, sevenDayTasks } from '../activities';
 import type { DayTargetRewardItem } from './DayTargetRewardItem';
 import { DayTaskItem } from './DayTaskItem';
 
@@ -32,6 +32,9 @@ export class DayNodeCtr extends Hearing {
     this.taskData = sevenDayTasks().filter((task) => dayOf(task) === day);
     this.memberList.numItems = this.taskData.length;
     this.memberList.toStart();
+    const { map } = smc.account.AccountModel;
+    const claimable = this.taskData.findIndex((task) => isClaimable(map, task));
+    if (claimable >= 0) this.memberList.scrollToIndex(claimable);
   }
 
   private refreshProgress(): void {
