@@ -73,7 +73,7 @@ export const lessonSteps: Readonly<Record<number, Action | undefined>> = {
   [Step.cuttingOver]: release,
   [Step.adventure]: (menu) => {
     uncover(menu);
-    guide.point(menu.btnAdventure, 156, 156);
+    guide.point(menu.btnAdventure, 132, 132);
   },
   [Step.adventureOver]: release,
   [Step.huntNews]: (menu) =>

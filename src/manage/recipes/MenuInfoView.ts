@@ -27,7 +27,7 @@ import { canRaise, levelCost, nextCapLevel, raise, recipeCap, tablePrice } from 
 const [byShopLevel, byGuest] = [1, 6];
 const shopLevelTab = 1;
 /** Seconds for which the lesson leaves the new star and price in sight. */
-const admiringTime = 1.5;
+const admiringTime = 2;
 
 /** One recipe: what it takes, what it brings, and its next level. */
 export class MenuInfoView extends Screen {
