@@ -1,5 +1,6 @@
 import { EquipInfo } from '../../src/account/save/AdventureInfo';
 import { SaveSuperGift } from '../../src/account/save/offers';
+import { StateEnum } from '../../src/account/save/restaurant';
 import type { SaveUserData } from '../../src/account/save/SaveUserData';
 import { RobotBaseInfo, TerritoryInfo, TerritoryRobot } from '../../src/account/save/territory';
 import { GiftType } from '../../src/account/superGifts';
@@ -13,6 +14,7 @@ import type { ScreenArguments } from '../../src/core/screens/ScreenArguments';
 import { services } from '../../src/core/services';
 import { UIID } from '../../src/core/UIID';
 import { now } from '../../src/engine/services/wallClock';
+import { savedFacility } from '../../src/restaurant/facilities/saved';
 import { GuestType } from '../../src/restaurant/guests/GuestModelComp';
 import { GiftPage } from '../../src/store/page/GiftPage';
 import { GiftConfigData } from '../../src/tables/GiftConfigData';
@@ -75,7 +77,11 @@ const usual: { [S in keyof ScreenArguments]?: () => ScreenArguments[S][] } = {
     [place, 1],
     [place, 7],
   ],
-  [UIID.StallUpgradeStarView]: () => [1],
+  [UIID.StallUpgradeStarView]: () => {
+    // It never opens for a facility that has all its stars, as those of a late game do.
+    Object.assign(savedFacility(1)!, { state: StateEnum.Unlock, level: 100, starLv: 1, nowShowStar: 1 });
+    return [1];
+  },
   [UIID.ShopUpgradeView]: () => [done],
   [UIID.ShopLevelView]: () => [done, [done, 2], [done, 3]],
   [UIID.ShopKeeperView]: () => [1],
