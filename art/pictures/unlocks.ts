@@ -2,11 +2,14 @@ import * as goods from '../icons/goods';
 import { goldIngot } from '../icons/money';
 import * as signs from '../icons/signs';
 import * as street from '../icons/street';
+import type { Figure } from '../kit/Figure';
 import { circle, ellipse, line, mix, palette, place, shape } from '../kit/ink';
 import type { Picture } from '../kit/Picture';
+import { standing } from '../kit/standing';
 
 /** What a new shop level opens, and the guests' events. */
-export function pictures(): Picture[] {
+export function pictures(figures: Figure[]): Picture[] {
+  const patron = figures.filter(({ path }) => path === 'spine/guest/3/guest_3');
   const opened = (name: string, svg: string): Picture => ({
     bundle: 'game',
     path: `texture/ShopLevelView/kzxq_${name}`,
@@ -29,16 +32,16 @@ export function pictures(): Picture[] {
     opened('lingdi', signs.flag()),
     opened('baowu', street.chest()),
     opened('zhanggui', street.keeper()),
-    event('touzi', investment()),
+    event('touzi', investment(standing(...patron))),
     event('kunao', worry()),
   ];
 }
 
-/** Someone believes in the shop: a smiling guest with a heap of ingots. */
-function investment(): string {
+/** Someone believes in the shop: Jin Yu behind a heap of ingots. */
+function investment(patron: string): string {
   return (
     circle(0, -6, 84, '#ffe9a8', 0) +
-    place(street.guest(), 0, -26, 1.35) +
+    place(patron, 0, 76, 1.25) +
     place(goldIngot(), -44, 50, 0.86) +
     place(goldIngot(), 44, 50, 0.86) +
     place(goldIngot(), 0, 62, 1) +
