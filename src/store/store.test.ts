@@ -14,6 +14,7 @@ import type { Node } from '../engine/scene/Node';
 import { tree } from '../engine/scene/SceneTree';
 import { Button } from '../engine/scene/ui/Button';
 import { Label } from '../engine/scene/ui/Label';
+import { Sprite } from '../engine/scene/ui/Sprite';
 import { nativeBridge } from '../engine/services/nativeBridge';
 import { GameMgr } from '../restaurant/game/GameMgr';
 import { GiftPage } from './page/GiftPage';
@@ -103,6 +104,7 @@ test('the lucky cat doubles the income: once a day for free, then for three adve
     expect([!!shown('btnGet'), !!shown('timeNode')]).toEqual([false, true]);
     game.now += 360_000;
   }
+  const isGray = () => shown('btnGet')!.getComponent(Sprite)!.grayscale;
   expect(starts).toEqual([
     [true, 2],
     [false, 2],
@@ -110,12 +112,13 @@ test('the lucky cat doubles the income: once a day for free, then for three adve
     [false, 2],
   ]);
   await open(UIID.DoubleBenefitView);
+  expect(isGray()).toBe(true);
   await game.tap(shown('btnGet')!);
   expect([usr.catUseNum, GameMgr.Instance.shopBenefitMult]).toEqual([3, 1]);
   expect(services.gui.has(UIID.DoubleBenefitView)).toBe(true);
   account().resetSaveDay();
   await open(UIID.DoubleBenefitView);
-  expect(shown('video')).toBeNull();
+  expect([shown('video'), isGray()]).toEqual([null, false]);
 });
 
 /** The button of this name on the n-th card of the list that is shown. */

@@ -40,10 +40,15 @@ export class DoubleBenefitView extends Screen {
   }
 
   private show(): void {
-    const { isDoubleFree, catUseNum, catGetGoldNum } = smc.account.AccountModel.usr;
+    const { usr } = smc.account.AccountModel;
+    const { isDoubleFree, catUseNum, catGetGoldNum } = usr;
     const { language } = services;
     this.refreshTime();
     ViewUtil.setNodeActiveByName('video', this.btnGet, !isDoubleFree);
+    // Still open to a tap, which says why.
+    const isUsedUp = !nextWaking(usr);
+    ViewUtil.setSpriteGray(this.btnGet, isUsedUp);
+    ViewUtil.setSpriteGrayByName('video', this.btnGet, isUsedUp);
     if (isDoubleFree) this.btnGet.find('label')!.x = 0;
     this.labelDesc.text = language.getLangByID(
       'benefit.tips3',
