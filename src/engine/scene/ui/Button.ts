@@ -80,7 +80,8 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
-    if (isSoft(this.node)) dissolve(turnTime);
+    // A board that is left goes in its own way.
+    if (!this.node.isWayOut && isSoft(this.node)) dissolve(turnTime);
     this.onClick?.(event);
   }
 
