@@ -25,3 +25,21 @@ it('darkens behind the foremost pop-up alone, and behind the next one when that 
   expect(dark()).toEqual([true, false, false]);
   tree.root.destroyAllChildren();
 });
+
+it('stays dark when a part of a pop-up hides with its shade, which can come again', () => {
+  const shades = [0, 1].map(() => {
+    const node = tree.root.addChild(new Node()).addChild(new Node());
+    node.addComponent(Darkness);
+    return node;
+  });
+  const seen = () => shades.map(({ active, opacity }) => active && opacity > 0.5);
+  tree.step(0.3);
+  expect(seen()).toEqual([false, true]);
+  shades[1].active = false;
+  expect(seen()).toEqual([true, false]);
+  tree.step(0.3);
+  shades[1].active = true;
+  tree.step(0.3);
+  expect(seen()).toEqual([false, true]);
+  tree.root.destroyAllChildren();
+});

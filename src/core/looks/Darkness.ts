@@ -29,6 +29,11 @@ export class Darkness extends Component {
     open.delete(this);
     if (this.isDark) leaving = this.node;
     share();
+    if (this.node.isFrozen) return;
+    // Only hidden, with no picture that fades: it may come again.
+    leaving = null;
+    this.isDark = false;
+    this.node.opacity = 0;
   }
 
   /** One pop-up follows the other: the game does not light up in between. */
@@ -47,6 +52,7 @@ export class Darkness extends Component {
   set(isDark: boolean): void {
     if (isDark === this.isDark) return;
     this.isDark = isDark;
+    if (isDark && leaving && !leaving.isFrozen) this.node.opacity = leaving.opacity;
     this.fade();
   }
 

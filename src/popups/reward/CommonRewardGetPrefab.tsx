@@ -43,11 +43,11 @@ export function CommonRewardGetPrefab(): Element {
       <GuidePet />
       <node name="newItemNode" edges={whole} bindNode="newItemNode" active={false}>
         <Shade />
-        <node edges={whole} click="btn_CloseNewItemNode" />
+        <node edges={whole} click="btn_CloseNewItemNode" leaves />
         <node use={RewardShowNode} bind="showNode">
           <ItemCardBoard />
+          <CloseHint y={-470} />
         </node>
-        <CloseHint y={-470} />
       </node>
     </PopUpScreen>
   );

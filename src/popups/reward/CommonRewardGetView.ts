@@ -11,6 +11,7 @@ import type { RewardItem } from '../../core/RewardItem';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { ViewUtil } from '../../core/ViewUtil';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import { tween } from '../../engine/scene/tween/Tween';
 import type { Label } from '../../engine/scene/ui/Label';
@@ -105,8 +106,9 @@ export class CommonRewardGetView extends Screen {
   refreshNewUI(): void {
     this.showNode.RefreshUI(this.newData[0]);
     this.newItemNode.active = true;
-    this.newItemNode.scale = 0.7;
-    tween(this.newItemNode).to(0.24, { scale: 1 }, { easing: 'backOut' }).start();
+    const card = this.showNode.node;
+    card.scale = 0.7;
+    tween(card).to(0.24, { scale: 1 }, { easing: 'backOut' }).start();
     services.audio.playEffect(AudioType.Sound_8);
   }
 
@@ -114,9 +116,10 @@ export class CommonRewardGetView extends Screen {
     services.audio.playEffect(AudioType.Sound_3);
     if (this.isCardLeaving) return;
     this.isCardLeaving = true;
-    tween(this.newItemNode)
+    tween(this.showNode.node)
       .to(0.2, { scale: 0 }, { easing: 'backIn' })
       .call(() => {
+        dissolve();
         this.isCardLeaving = false;
         this.newItemNode.active = false;
         this.newData.shift();
