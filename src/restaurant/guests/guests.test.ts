@@ -131,7 +131,7 @@ describe('special guests', () => {
     GameMgr.Instance.mapMgr.moveScreenToNode(view.node);
     // The last question may still be fading.
     await game.run(0.5);
-    await game.tap(view.btnChoose);
+    await game.tap(view.btnChoose.find('body')!);
     await game.until(() => shown('GuestChooseView'), 'the question');
     await game.run(0.5);
     await press(button);
