@@ -1,5 +1,6 @@
 import { smc } from '../../account/smc';
 import { AudioType } from '../../core/enums/AudioType';
+import { LessonButton } from '../../core/guide/LessonButton';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
@@ -68,7 +69,7 @@ export function ScoreBarPrefab({ y }: { y: number }): Element {
   return (
     <node y={y} x={52} use={ScoreBar} bind="scoreProress">
       <sprite picture="texture/ui/paper" x={-52} w={726} h={150} />
-      <node name="btnCombo" x={-330} w={116} h={130} click="btn_combo" bindNode="btnCombo">
+      <node name="btnCombo" x={-330} w={116} h={130} use={LessonButton} click="btn_combo" bindNode="btnCombo">
         <sprite picture="texture/challenge/combo" y={14} w={104} h={104} />
         <label y={16} w={60} h={50} fit="shrink" size={40} {...bright} bind="labelScore" />
         <label y={-50} w={108} h={28} fit="shrink" size={22} use={lang('market.tips23')} />
