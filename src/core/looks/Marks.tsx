@@ -30,7 +30,9 @@ export function Bar({ color = 'amber', fill, w = 300, h = 32, children, ...rest 
 
 /** Something waits here. */
 export function RedDot(props: NodeProps): Element {
-  return <sprite name="redPoint" picture="texture/ui/red_dot" w={32} h={32} active={false} {...props} />;
+  return (
+    <sprite name="redPoint" picture="texture/ui/red_dot" w={32} h={32} active={false} fades {...props} />
+  );
 }
 
 /** A red price tag: what is new, or cheaper than usual. */

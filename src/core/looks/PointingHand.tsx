@@ -54,7 +54,7 @@ export function letHintEnd(hand: Node): void {
 
 /** The hand that shows where a task leads. */
 export function HintHand(props: NodeProps): Element {
-  return <PointingHand use={Hint} active={false} {...props} />;
+  return <PointingHand use={Hint} active={false} fades {...props} />;
 }
 
 /** The hand that shows the player what to tap. */

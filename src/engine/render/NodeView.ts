@@ -8,6 +8,7 @@ import { Skeleton } from '../scene/ui/Skeleton';
 import { Sprite } from '../scene/ui/Sprite';
 import { CoverDrawing } from './CoverDrawing';
 import type { Drawing } from './Drawing';
+import { Fading } from './Fading';
 import { GraphicsDrawing } from './GraphicsDrawing';
 import { LabelDrawing } from './LabelDrawing';
 import { SkeletonDrawing } from './SkeletonDrawing';
@@ -34,6 +35,8 @@ export class NodeView {
   private drawing: Drawing | null;
   private alone = false;
   private mask: PixiGraphics | null = null;
+  private fading: Fading | null = null;
+  private isShown = false;
 
   constructor(private readonly node: Node) {
     node.view = this;
@@ -42,7 +45,7 @@ export class NodeView {
     this.rebuild();
     this.place();
     this.form();
-    this.container.visible = node.active;
+    this.show();
     node.changed = 0;
   }
 
@@ -80,11 +83,21 @@ export class NodeView {
       this.place();
       this.form();
     }
-    this.container.visible = node.active;
+    this.show();
     return this.container !== before;
   }
 
+  private show(): void {
+    const { active, fades } = this.node;
+    if (!fades) this.container.visible = active;
+    else if (this.isShown === active) this.container.visible = active || !!this.fading?.isRunning;
+    else if (this.fading) this.fading.follow();
+    else this.fading = new Fading(this.node, () => this.container);
+    this.isShown = active;
+  }
+
   destroy(): void {
+    this.fading?.end();
     this.node.view = null;
     for (const { view } of this.node.children) (view as NodeView | null)?.destroy();
     this.container.removeFromParent();

@@ -5,6 +5,7 @@ import type { Node } from '../scene/Node';
 import { designHeight, designWidth, tree } from '../scene/SceneTree';
 import { Label } from '../scene/ui/Label';
 import { setTextMeasure } from '../scene/ui/measureText';
+import { drawFadings } from './Fading';
 import { drawnLabels, sharpness } from './LabelDrawing';
 import { LastPicture } from './LastPicture';
 import { NodeView } from './NodeView';
@@ -80,6 +81,7 @@ export class Screen {
       if ((fresh || view?.sync()) && node.parent?.view) node.parent.mark(Change.children);
     }
     changed.length = 0;
+    drawFadings();
     this.hasLetters = true;
     this.isKept = false;
     this.renderer.render(this.stage);

@@ -48,6 +48,8 @@ export class Node extends Placement {
   isWayOut = false;
   /** What a tap on it, or on anything in it, changes comes softly. */
   turns = false;
+  /** Its picture comes and goes softly when it is switched on and off. */
+  fades = false;
   /** Drawn as a layer of its own: moving it is then cheap however much lies on it. */
   isLayer = false;
   /** What changed since the renderer last looked. */

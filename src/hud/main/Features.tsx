@@ -111,7 +111,7 @@ interface FeatureProps extends NodeProps {
 export function FeatureButton({ name, icon, label, click, dot, children, ...rest }: FeatureProps): Element {
   const isHidden = rest.active === false;
   return (
-    <node {...cell} name={name} bindNode={name} click={click} {...rest}>
+    <node {...cell} name={name} bindNode={name} click={click} fades {...rest}>
       <node use={component(Unveil, { isHidden })}>
         <sprite picture="texture/hud/feature" y={10} w={84} h={84} />
         <sprite picture={`texture/icon/${icon}`} y={12} w={62} h={62} />
@@ -125,7 +125,7 @@ export function FeatureButton({ name, icon, label, click, dot, children, ...rest
 
 function Countdown({ node, label }: { node: string; label: string }): Element {
   return (
-    <sprite picture="texture/ui/toast" y={-8} w={92} h={60} scale={0.6} bindNode={node} active={false}>
+    <sprite picture="texture/ui/toast" y={-8} w={92} h={60} scale={0.6} bindNode={node} active={false} fades>
       <label size={36} color="#ffe28a" ticking bind={label} />
     </sprite>
   );

@@ -57,7 +57,7 @@ function Station({ use, worker, feet, table, children, ...rest }: StationProps):
       {children}
       <node name="work" y={60} w={140} h={110} click="btn_addSpeed" />
       {/* On the front of the table: above the worker it would hide the faces of passing guests. */}
-      <node name="progress" y={-16} bindNode="proRootNode" active={false}>
+      <node name="progress" y={-16} bindNode="proRootNode" active={false} fades>
         <WorkBar scale={1.2} bind="proSprite" />
       </node>
       <sprite
@@ -69,6 +69,7 @@ function Station({ use, worker, feet, table, children, ...rest }: StationProps):
         h={40}
         bindNode="speedUpNode"
         active={false}
+        fades
       />
       <HintFinger x={40} y={60} click="btn_addSpeed" />
       <FloatingWord y={150} />

@@ -10,6 +10,7 @@ import { openPool, takeNode } from '../../core/pools';
 import { Shop_prefabEnum } from '../../core/Shop_prefabEnum';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import { Skeleton } from '../../engine/scene/ui/Skeleton';
@@ -33,6 +34,8 @@ const pausePlace = { x: -45, y: 27 };
 const besideCoins = { x: 84, y: 40 };
 /** Where guests leave their bowls, above a stall's foot. */
 const counterHeight = 60;
+/** Seconds from the opening of a lock to the stall behind it. */
+export const stallComes = 0.8;
 /** Below this point of the adventure the cat is away. */
 const catReturnsAt = 50;
 
@@ -125,9 +128,20 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
 
   showUnlockSPine(stallId: number): void {
     const [covers, board, padlock, unlocking] = this.stallLockedNode.children[stallId - 1].children;
+    this.keepWraps(stallId, covers);
     for (const part of [covers, board, padlock]) part.active = false;
     unlocking.active = true;
     unlocking.getComponent(Skeleton)?.setAnimation(0, 'animation', false);
+  }
+
+  /** They lie on their place until the stall is there. */
+  private keepWraps(stallId: number, { y, children: [wraps] }: Node): void {
+    wraps.y += y;
+    this.getStallParent(stallId).addChild(wraps);
+    this.scheduleOnce(() => {
+      dissolve();
+      wraps.destroy();
+    }, stallComes);
   }
 
   unlockNewStallChef(stallId: number): void {

@@ -15,7 +15,7 @@ import { Guest } from '../guests/Guest';
 import { GuestType } from '../guests/GuestModelComp';
 import { isRegular } from '../guests/isRegular';
 import { rollType } from '../guests/rollType';
-import { ShopViewComp } from '../scene/ShopViewComp';
+import { ShopViewComp, stallComes } from '../scene/ShopViewComp';
 import { ShopViewCtr } from '../scene/ShopViewCtr';
 import { Stall } from '../stalls/Stall';
 import { chooseDishes } from './orders';
@@ -112,7 +112,7 @@ export class Shop extends Entity {
   unlockStallChef(stallId: number): void {
     const view = this.ShopView;
     view.showUnlockSPine(stallId);
-    view.scheduleOnce(() => void this.loadStallById(stallId), 0.8);
+    view.scheduleOnce(() => void this.loadStallById(stallId), stallComes);
     view.scheduleOnce(() => {
       view.unlockNewStallChef(stallId);
       services.gui.open(UIID.StallUnlockView, stallId);

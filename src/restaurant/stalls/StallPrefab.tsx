@@ -97,7 +97,7 @@ function Lantern({ x, angle }: { x: number; angle: number }): Element {
 function Signs(): Element {
   return (
     <node name="signs" y={236}>
-      <node name="cookNode" w={110} h={90} click="btn_addSpeed" bindNode="cookNode" active={false}>
+      <node name="cookNode" w={110} h={90} click="btn_addSpeed" bindNode="cookNode" active={false} fades>
         <sprite picture="texture/ui/bubble" w={104} h={92} />
         <sprite name="foodIc" type="contained" y={16} w={52} h={44} bindNode="foodIc" />
         <WorkBar y={-14} bind="cookPro" />
@@ -108,15 +108,32 @@ function Signs(): Element {
       <Sign name="unlockTips" bind="unlockTips" click="btn_unlockTips" word="home.tips19">
         <sprite name="unlockIcon" type="contained" y={18} w={50} h={50} bindNode="unlockIcon" />
       </Sign>
-      <node name="btnAddSpeed" w={88} h={92} click="btn_AddTransfSpeed" bindNode="btnAddSpeed" active={false}>
+      <node
+        name="btnAddSpeed"
+        w={88}
+        h={92}
+        click="btn_AddTransfSpeed"
+        bindNode="btnAddSpeed"
+        active={false}
+        fades
+      >
         <sprite picture="texture/ui/round_blue" />
         <sprite picture="texture/icon/lightning" y={4} w={58} h={58} />
       </node>
-      <node name="stopTips" w={100} h={90} click="btn_tips" bindNode="stopTips" active={false}>
+      <node name="stopTips" w={100} h={90} click="btn_tips" bindNode="stopTips" active={false} fades>
         <sprite picture="texture/ui/bubble" w={100} h={88} />
         <sprite picture="texture/service/plateMissing" y={8} />
       </node>
-      <sprite name="tips" picture="texture/ui/toast" y={72} w={230} h={64} bindNode="tips" active={false}>
+      <sprite
+        name="tips"
+        picture="texture/ui/toast"
+        y={72}
+        w={230}
+        h={64}
+        bindNode="tips"
+        active={false}
+        fades
+      >
         <label w={190} h={44} fit="shrink" size={24} color="#fff4dd" use={lang('home.tips22')} />
       </sprite>
     </node>
@@ -134,7 +151,7 @@ interface SignProps {
 
 function Sign({ name, bind, click, word, children }: SignProps): Element {
   return (
-    <node name={name} w={110} h={96} click={click} bindNode={bind} active={false}>
+    <node name={name} w={110} h={96} click={click} bindNode={bind} active={false} fades>
       <sprite picture="texture/ui/bubble" w={108} h={100} />
       {children}
       <label

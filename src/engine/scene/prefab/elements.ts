@@ -47,6 +47,8 @@ export interface NodeProps {
   single?: boolean;
   /** What a tap on it, or on anything in it, changes comes softly. */
   turns?: boolean;
+  /** Its picture comes and goes softly when it is switched on and off. */
+  fades?: boolean;
   /** Drawn as a layer of its own, for what moves as a whole. */
   layer?: boolean;
   /** Keeps touches from what lies below. */
@@ -120,6 +122,7 @@ export function placeNode(node: Node, props: NodeProps): void {
   node.opacity = opacity;
   node.active = active;
   if (props.edges) node.addComponent(Align).edges = props.edges;
+  node.fades = props.fades ?? false;
   node.isLayer = props.layer ?? false;
   node.isWayOut = props.leaves ?? false;
   node.turns = props.turns ?? false;

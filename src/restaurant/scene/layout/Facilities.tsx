@@ -74,6 +74,7 @@ export function Market(): Element {
           bindNode="shortNode"
           click="btn_restock"
           active={false}
+          fades
         >
           <sprite picture="texture/ui/bubble" w={84} h={76} />
           <sprite picture="texture/icon/market" y={7} w={48} h={48} />

@@ -91,7 +91,15 @@ function Signs({ plan: { houses, stalls } }: { plan: Plan }): Element {
       <node x={196} y={houses + 8} bindNode="posPingfeng" />
       <node x={32} y={-418} bindNode="posGround" />
       <node bindNode="posGold" />
-      <node name="stopTips" w={84} h={84} bindNode="btnStopTips" click="btn_stopTipsClick" active={false}>
+      <node
+        name="stopTips"
+        w={84}
+        h={84}
+        bindNode="btnStopTips"
+        click="btn_stopTipsClick"
+        active={false}
+        fades
+      >
         <sprite picture="texture/icon/bowl" w={70} h={70} />
         <sprite
           name="tips"
@@ -101,6 +109,7 @@ function Signs({ plan: { houses, stalls } }: { plan: Plan }): Element {
           h={112}
           bindNode="tipsNode"
           active={false}
+          fades
         >
           <label y={10} w={264} size={22} fit="wrap" use={lang('home.tips7')} />
         </sprite>
