@@ -122,6 +122,7 @@ function Buttons(): Element {
         h={96}
         label="heartBox.tips3"
         accent="blue"
+        bindNode="btnFast"
         click="btn_fastBenefit"
       />
       <TextButton

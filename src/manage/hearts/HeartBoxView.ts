@@ -11,6 +11,7 @@ import { flyTo } from '../../core/looks/flyTo';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { ViewUtil } from '../../core/ViewUtil';
 import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import { stopTweens } from '../../engine/scene/tween/Tween';
@@ -43,6 +44,7 @@ export class HeartBoxView extends Screen {
   progressPro!: Sprite;
   labelProgressNum!: Label;
   btnUpgrade!: Node;
+  btnFast!: Node;
   btnGet!: Node;
   btnClose!: Node;
   labelFastNum!: Label;
@@ -99,7 +101,9 @@ export class HeartBoxView extends Screen {
     const left = `${adverts + free - usr.fastBenefitGotNum}/${adverts}`;
     this.labelFastNum.text = left;
     this.labelFastNum2.text = left;
-    const isFree = nextQuickEarning(usr) === 'free';
+    const next = nextQuickEarning(usr);
+    ViewUtil.setSpriteGray(this.btnFast, !next);
+    const isFree = next === 'free';
     for (const part of [this.freeNode, this.freeNumNode]) part.active = isFree;
     for (const part of [this.fastAd, this.numNode, this.faseNumNode]) part.active = !isFree;
   }

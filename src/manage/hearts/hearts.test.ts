@@ -10,6 +10,7 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
 import { Label } from '../../engine/scene/ui/Label';
+import { Sprite } from '../../engine/scene/ui/Sprite';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { HeartBar } from '../../restaurant/scene/HeartBar';
 
@@ -88,6 +89,7 @@ test('four quick earnings a day, the first of them free, leave the hearts in the
   }
   await game.tap(shown('btnFast')!);
   expect(shown('fastNode')).toBeNull();
+  expect(shown('btnFast')!.getComponent(Sprite)!.grayscale).toBe(true);
   expect([energy(), textOf('labelFastNum')]).toEqual([[200, 200, 7], '0/3']);
 });
 
