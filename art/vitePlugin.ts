@@ -1,5 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import type { Plugin } from 'vite';
+import type { BundleIndex } from '../src/engine/services/BundleIndex';
 import { buildAssets } from './build';
 import { buildFonts } from './letters';
 import { root } from './pipeline/files';
@@ -37,3 +39,41 @@ export function gameAssets(): Plugin {
     },
   };
 }
+
+/** Lets the page ask at once for what the loading screen shows, not only when the code has come and started. */
+export function firstSight(): Plugin {
+  return {
+    name: 'first-sight',
+    apply: 'build',
+    transformIndexHtml: {
+      order: 'post',
+      handler(_, { bundle = {} }) {
+        const folder = './bundles/resources/';
+        const index: BundleIndex = JSON.parse(
+          readFileSync(join(root, 'public', folder, 'index.json'), 'utf8'),
+        );
+        const files = [
+          'index.json',
+          ...index.atlases.map(({ file }) => file),
+          ...['config', 'animations', 'language/json/zh'].map((path) => index.data[path]),
+        ].map((file) => folder + file);
+        const code = Object.values(bundle).find(({ name }) => name === 'resources');
+        const chunks = code?.type === 'chunk' ? [code.fileName, ...code.imports] : [];
+        // Behind the game's own code, without which nothing shows.
+        const injectTo = 'head';
+        return [
+          ...chunks.map((file) => {
+            const attrs = { rel: 'modulepreload', crossorigin: '', href: `./${file}` };
+            return { tag: 'link', attrs, injectTo } as const;
+          }),
+          // Not as preloads: Safari would fetch them again.
+          { tag: 'script', children: askAhead(files), injectTo },
+        ];
+      },
+    },
+  };
+}
+
+/** Runs in the page; `fetchFile` takes the answers. */
+const askAhead = (files: string[]) =>
+  `window.askedAhead = new Map(${JSON.stringify(files)}.map((url) => [url, fetch(url).catch(() => null)]));`;

@@ -3,7 +3,7 @@ import { UIID } from '../core/UIID';
 import { appLife } from '../engine/services/appLife';
 import type { Entity } from '../engine/services/entities/Entity';
 import { System } from '../engine/services/entities/Systems';
-import { LoadingViewComp } from './loading/LoadingViewComp';
+import { bundles, LoadingViewComp } from './loading/LoadingViewComp';
 import { InitResComp } from './markers';
 import { loadLanguage } from './pickLanguage';
 
@@ -16,6 +16,8 @@ export class InitResSystem extends System {
   }
 
   private async start(entity: Entity): Promise<void> {
+    // What the loading screen shows has arrived: the network is free.
+    services.res.bringAhead(bundles);
     // The loading screen tries again, and can tell the player.
     await loadLanguage().catch(console.error);
     await services.res.loadDir('resources', 'common').catch(console.error);

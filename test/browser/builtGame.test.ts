@@ -5,14 +5,17 @@ import { useBrowser } from './useBrowser';
 const address = inject('game');
 const browser = useBrowser();
 
-test('the game starts from a folder of a server, and needs nothing from elsewhere', async () => {
+test('the game starts from a folder of a server, needs nothing from elsewhere and asks for nothing twice', async () => {
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   const failures: string[] = [];
+  const asked = new Set<string>();
   page.on('pageerror', ({ message }) => failures.push(message));
   page.on('response', (answer) => answer.status() >= 400 && failures.push(answer.url()));
   page.on('request', (request) => {
     const url = request.url();
-    if (!url.startsWith(address) && !/^(data|blob):/.test(url)) failures.push(url);
+    if (/^(data|blob):/.test(url)) return;
+    if (!url.startsWith(address) || asked.has(url)) failures.push(url);
+    asked.add(url);
   });
   await page.goto(address);
   await page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy", undefined, {

@@ -20,7 +20,8 @@ import { LangData } from '../../tables/LangData';
 import { loadLanguage } from '../pickLanguage';
 import { tableOrder } from './tableOrder';
 
-const bundles = ['home', 'animations', 'game', 'maps', 'audio'] as const;
+/** In the order in which they are opened. */
+export const bundles = ['home', 'animations', 'game', 'maps', 'audio'] as const;
 
 /** Loads what the game needs, then offers the start; leaves when the account has loaded. */
 export class LoadingViewComp extends Hearing implements EntityComponent {

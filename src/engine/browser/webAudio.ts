@@ -3,18 +3,26 @@ import { fetchFile } from '../services/fetchFile';
 
 /** Plays through the browser. Nothing sounds before the player's first touch: browsers want it so. */
 export function webAudio(): AudioOutput {
-  const context = new AudioContext();
+  if (!window.AudioContext) throw new Error('There is no AudioContext');
+  // Made with the first clip: a device may take long to open its sound, and the first sight need not wait for it.
+  let opened: AudioContext | undefined;
+  const context = () => {
+    opened ??= new AudioContext();
+    return opened;
+  };
   const buffers = new WeakMap<AudioClip, AudioBuffer>();
   const loads = new WeakMap<AudioClip, Promise<void>>();
   const read = async (clip: AudioClip) => {
+    // Before the file has come: the player's next touch wakes only what is there.
+    const decoder = context();
     const answer = await fetchFile(clip.url);
-    const buffer = await context.decodeAudioData(await answer.arrayBuffer());
+    const buffer = await decoder.decodeAudioData(await answer.arrayBuffer());
     clip.duration = buffer.duration;
     buffers.set(clip, buffer);
   };
   const wake = () => {
     // A phone call leaves it in a state of its own.
-    if (context.state !== 'running' && !document.hidden) void context.resume();
+    if (opened && opened.state !== 'running' && !document.hidden) void opened.resume();
   };
   for (const type of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(type, wake, true);
   return {
@@ -29,7 +37,7 @@ export function webAudio(): AudioOutput {
       return load;
     },
     play: (clip, volume, loop, pitch = 1) =>
-      new Sound(context, buffers.get(clip)!, clip, volume, loop, pitch),
+      new Sound(context(), buffers.get(clip)!, clip, volume, loop, pitch),
   };
 }
 

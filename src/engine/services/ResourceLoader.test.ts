@@ -66,6 +66,26 @@ it('shows a picture to nobody before its page has arrived', async () => {
   );
 });
 
+it('has what was brought ahead when it opens the bundle, and shows nothing of it before', async () => {
+  const { state, loader, bundle } = server('ahead');
+  loader.bringAhead([bundle]);
+  await vi.waitFor(() => expect(state.asked).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(picture('texture/bowl', bundle)).toBeNull();
+  await loader.loadBundle(bundle);
+  expect(picture('texture/bowl', bundle)).not.toBeNull();
+  expect(state.asked).toHaveLength(1);
+});
+
+it('asks again for what did not come ahead', async () => {
+  const { state, loader, bundle } = server('too early');
+  state.broken = 'index';
+  loader.bringAhead([bundle]);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  state.broken = '';
+  await expect(loader.loadBundle(bundle)).resolves.toMatchObject({ name: bundle });
+});
+
 it('opens a bundle without its late pages, and whoever wants one of their pictures waits for it', async () => {
   const { state, loader, bundle } = server('late');
   index.atlases[0].isLate = true;

@@ -3,7 +3,15 @@ import type { AnimationData, SkeletonData } from '../scene/skeleton/SkeletonData
 import { type PackedSkeleton, unpackSkeleton } from '../scene/skeleton/sharedAnimations';
 import { type AudioClip, audioOutput } from './audio/audioOutput';
 import type { BundleIndex } from './BundleIndex';
-import { type AtlasPage, addPictures, pagesOf, picture, picturesOf, type SpriteFrame } from './pictures';
+import {
+  type AtlasPage,
+  addPictures,
+  type Pictures,
+  pagesOf,
+  picture,
+  picturesOf,
+  type SpriteFrame,
+} from './pictures';
 import { addSkeleton, skeleton } from './skeletons';
 
 export interface Assets {
@@ -44,12 +52,20 @@ export interface Bundle {
   prefabs: Record<string, Prefab>;
 }
 
+/** What a bundle brings with it, before the game knows of it. */
+interface Content {
+  bundle: Bundle;
+  pictures: Pictures;
+  figures: [path: string, figure: SkeletonData][];
+}
+
 /** A while until what failed is tried again. */
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 5000));
 
 /** Loads bundles, and what lies in them by bundle and path. What is loaded once stays. */
 export class ResourceLoader {
   private readonly bundles = new Map<string, Promise<Bundle>>();
+  private readonly contents = new Map<string, Promise<Content>>();
   private readonly opened = new Map<string, Bundle>();
   private readonly files = new Map<string, Promise<Record<string, unknown>>>();
   private readonly clips = new Map<string, AudioClip>();
@@ -67,6 +83,14 @@ export class ResourceLoader {
       loading.catch(() => this.bundles.delete(name));
     }
     return loading;
+  }
+
+  /** Lets the network bring what bundles hold while the ones before them are still being opened. */
+  bringAhead(names: readonly string[]): void {
+    for (const name of names) {
+      // Whoever opens the bundle tries again, and hears of it.
+      this.bring(name).catch(() => {});
+    }
   }
 
   async load<K extends AssetKind>(bundleName: string, path: string, kind: K): Promise<Assets[K]> {
@@ -129,6 +153,25 @@ export class ResourceLoader {
   }
 
   private async open(name: string): Promise<Bundle> {
+    const { bundle, pictures, figures } = await this.bring(name);
+    // Only now: a screen must not find a picture whose page is still on its way.
+    addPictures(name, pictures);
+    for (const [path, data] of figures) addSkeleton(path, data);
+    this.opened.set(name, bundle);
+    return bundle;
+  }
+
+  private bring(name: string): Promise<Content> {
+    let coming = this.contents.get(name);
+    if (!coming) {
+      coming = this.contentOf(name);
+      this.contents.set(name, coming);
+      coming.catch(() => this.contents.delete(name));
+    }
+    return coming;
+  }
+
+  private async contentOf(name: string): Promise<Content> {
     const folder = `${this.source.root}bundles/${name}/`;
     const [index, prefabs] = await Promise.all([
       this.source.json(`${folder}index.json`) as Promise<BundleIndex>,
@@ -140,11 +183,7 @@ export class ResourceLoader {
       this.figures(bundle),
       ...pictures.pages.filter(({ isLate }) => !isLate).map((page) => this.page(page)),
     ]);
-    // Only now: a screen must not find a picture whose page is still on its way.
-    addPictures(name, pictures);
-    for (const [path, data] of figures) addSkeleton(path, data);
-    this.opened.set(name, bundle);
-    return bundle;
+    return { bundle, pictures, figures };
   }
 
   private async figures(bundle: Bundle): Promise<[path: string, figure: SkeletonData][]> {
