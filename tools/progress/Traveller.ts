@@ -6,7 +6,7 @@ import { shown } from '../../test/playGame';
 import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, timesOf } from './habits';
 import { type IsFresh, inAdventure } from './inAdventure';
 import { inStore } from './inStore';
-import { idleChoice, isEarning, isForTask } from './onStreet';
+import { idleChoice, isEarning, isForTask, isRecipeForTask } from './onStreet';
 import { buttonsBelow, centreOf, hasDot, isPriced, keyOf, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
 
@@ -130,6 +130,7 @@ export class Traveller {
   private isFresh(node: Node, times = timesOf(node), within = patience): boolean {
     // An empty kitchen needs the copper more than a better one; a full one needs no free food.
     if (node.name === 'btnLevel' && (shown('materialPoor') || !isForTask())) return false;
+    if (keyOf(node).startsWith('MenuInfoView btnUplevel') && !isRecipeForTask()) return false;
     if (keyOf(node).startsWith('AdventureView btnStart') && this.game.now < this.lostAt + longPatience * 1000)
       return false;
     if (node.name === 'btnUnlimited' && !shown('materialPoor')) return false;

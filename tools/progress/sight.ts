@@ -76,6 +76,13 @@ export const shows = (node: Node, picture: string): boolean =>
   (!!node.getComponent(Sprite)?.frame?.path.endsWith(picture) ||
     node.children.some((child) => shows(child, picture)));
 
+/** The level that a row of five stars tells, of which each colour counts on from the last. */
+export function starsIn(row: Node): number {
+  const colours = row.children.map((star) => Number(star.getComponent(Sprite)?.frame?.path.at(-1)));
+  const colour = Math.max(...colours);
+  return colour && (colour - 1) * colours.length + colours.filter((one) => one === colour).length;
+}
+
 /** Buttons of one name, as in a list that uses its cells again, are told apart by their place. */
 export function keyOf(node: Node): string {
   const { x, y } = centreOf(node);
