@@ -52,7 +52,7 @@ export const timesOf = ({ name }: Node): number => repeated.find(([pattern]) => 
 
 /** What brings something each time, or shows whether it would. */
 export const bearsRepeating = ({ name }: Node): boolean =>
-  /Draw$|^btn_?(Level|Up|One|Start|Star|Buy|Study|Challenge|Get|AdGet|Free|Draw|Go$|Change$|Lanke|Box)|^(use|sell|get)Btn|[iI]tem$|task|Poor$|card$/i.test(
+  /Draw$|^btn_?(Level|Up|Unlock|One|Start|Star|Buy|Study|Challenge|Get|AdGet|Free|Draw|Go$|Change$|Lanke|Box)|^(use|sell|get)Btn|[iI]tem$|task|Poor$|card$/i.test(
     name,
   );
 
