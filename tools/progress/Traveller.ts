@@ -19,6 +19,7 @@ const dearPatience = 180;
 /** What a player looks into now and then: after so many seconds, and with a red dot sooner. */
 const rounds: readonly [name: string, pause: number, soonest: number][] = [
   ['tab2', 600, 15],
+  ['catCushion', 600, 60],
   ['tab0', 900, 300],
   ['tab1', 900, 300],
   ['btnTreasure', 1800, 900],

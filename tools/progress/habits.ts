@@ -34,7 +34,7 @@ const isTooEarly = (node: Node): boolean =>
   node.name === 'btnGet' &&
   screenOf(node) === 'HeartBoxView' &&
   !shown('boxFull') &&
-  !textIn(shown('taskNode') ?? node).includes('好评能量');
+  !/好评能量|道菜谱升到/.test(textIn(shown('taskNode') ?? node));
 
 /** The ice box is small: a player buys what is marked as urgent, and else only what has nearly run out. */
 function isUselessFood(node: Node): boolean {
