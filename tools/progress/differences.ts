@@ -1,6 +1,6 @@
 /** Clocks, what grows, starts and ends with them, what each launch counts on, and a lesson that is taken up again. */
 const running =
-  /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum|isBuy|guideStep|idleBaseReward\.\d+\.rewardNum)$/i;
+  /(time|cds?|canUseNum|isCheckTrigger|firstChargeRewardNum|isBuy|guideStep|GuideFinish|idleBaseReward\.\d+\.rewardNum)$/i;
 
 /** Where two saved games differ, but for the clocks. */
 export function differences(before: unknown, after: unknown, path = ''): string[] {
