@@ -1,7 +1,5 @@
 import { designWidth, tree } from '../scene/SceneTree';
 
-/** A line of text, in which some wheels count. */
-const line = 40;
 /** Milliseconds after which the cursor follows what has changed below it. */
 const lookAgain = 200;
 
@@ -48,8 +46,8 @@ export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): 
     (event) => {
       // With this key the browser makes the page larger.
       if (event.ctrlKey) return;
-      const step = scale() * (event.deltaMode ? line : 1);
-      touches.wheel(...place(event), event.deltaX * step, event.deltaY * step);
+      // Never ask for `deltaMode`: Firefox then counts in lines, and else in pixels as all others do.
+      touches.wheel(...place(event), event.deltaX * scale(), event.deltaY * scale());
     },
     { passive: true },
   );
