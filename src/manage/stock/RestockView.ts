@@ -11,6 +11,7 @@ import { StringUtil } from '../../core/StringUtil';
 import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { ListView } from '../../engine/scene/ui/ListView';
@@ -49,7 +50,11 @@ export class RestockView extends Screen {
     this.hear(GameEvent.CopperChange, this.RefreshMoney);
     this.hear(GameEvent.PowerChange, this.RefreshMoney);
     this.hear(GameEvent.RefreshCard, this.RefreshCards);
-    this.hear(GameEvent.RefershRestockFoods, this.RefreshRestockItem);
+    this.hear(GameEvent.RefershRestockFoods, () => {
+      // Their time may be up while the player looks at them.
+      dissolve();
+      this.RefreshRestockItem();
+    });
     this.hear(GameEvent.RefreshInventoryFoodNum, this.RefreshIceboxNum);
     this.hear(GameEvent.RefreshIceNum, this.RefreshIceboxNum);
     this.hear(GameEvent.RefreshBag, this.RefreshIceboxNum);
