@@ -12,7 +12,7 @@ const cell = { w: 92, h: 108 };
 export function Features(): Element {
   return (
     <node edges={whole}>
-      <layout w={8} edges={{ right: 8, top: 134 }} anchor={[1, 1]} gap={4}>
+      <layout soft w={8} edges={{ right: 8, top: 134 }} anchor={[1, 1]} gap={4}>
         <FeatureButton
           name="btnActivity"
           icon="gong"
@@ -35,7 +35,7 @@ export function Features(): Element {
           dot="signRedPoint"
         />
       </layout>
-      <layout w={8} edges={{ right: 8, top: 246 }} anchor={[1, 1]} direction="column" gap={4}>
+      <layout soft w={8} edges={{ right: 8, top: 246 }} anchor={[1, 1]} direction="column" gap={4}>
         <FeatureButton
           name="btnFirstCharge"
           icon="redEnvelope"
@@ -64,7 +64,7 @@ export function Features(): Element {
           <Countdown node="lankTimeNode" label="labelLankeTime" />
         </FeatureButton>
       </layout>
-      <layout w={8} edges={{ left: 8, top: 236 }} anchor={[0, 1]} direction="column" gap={4}>
+      <layout soft w={8} edges={{ left: 8, top: 236 }} anchor={[0, 1]} direction="column" gap={4}>
         <FeatureButton
           name="btnDailyTask"
           icon="tasks"

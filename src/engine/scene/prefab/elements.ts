@@ -87,6 +87,7 @@ export interface LayoutProps extends NodeProps {
   padding?: number;
   columns?: number;
   fitsNode?: boolean;
+  soft?: boolean;
 }
 
 export interface ScrollProps extends NodeProps {
@@ -175,7 +176,13 @@ export const elements = {
     return fill(figure, props, ['timeScale']);
   },
   layout(node: Node, props: LayoutProps) {
-    const layout = fill(node.addComponent(Layout), props, ['direction', 'padding', 'columns', 'fitsNode']);
+    const layout = fill(node.addComponent(Layout), props, [
+      'direction',
+      'padding',
+      'columns',
+      'fitsNode',
+      'soft',
+    ]);
     const { gap = 0 } = props;
     [layout.gapX, layout.gapY] = typeof gap === 'number' ? [gap, gap] : gap;
     return layout;

@@ -1,4 +1,5 @@
 import { Component } from '../Component';
+import { dissolve } from '../dissolve';
 import type { Node } from '../Node';
 
 /**
@@ -15,6 +16,8 @@ export class Layout extends Component {
   columns = 0;
   /** Whether the node's size follows its children. */
   fitsNode = true;
+  /** Whether the others take their new places softly when one comes or goes. */
+  soft = false;
   /** The children and sizes that the last placing was made for. */
   private seen: (Node | number)[] = [];
 
@@ -36,7 +39,9 @@ export class Layout extends Component {
       if (!child.active) continue;
       same &&= seen[at++] === child && seen[at++] === child.width && seen[at++] === child.height;
     }
-    if (!same || at !== seen.length) this.place();
+    if (same && at === seen.length) return;
+    if (this.soft) dissolve();
+    this.place();
   }
 
   place(): void {
