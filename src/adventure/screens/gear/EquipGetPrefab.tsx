@@ -18,7 +18,7 @@ export function EquipGetPrefab(): Element {
         <Card name="newNode" x={172} y={34} bind="newNode">
           <Head name="newTitle" label="adventure.tips9" color="red" />
         </Card>
-        <node y={-318}>
+        <node y={-304}>
           <Gain name="upTipsNode" icon="up" color="#3f8a3a" label="upNum" sign="upSign" />
           <Gain name="downTipsNode" icon="down" color="#d0452f" label="downNum" />
         </node>
@@ -27,7 +27,7 @@ export function EquipGetPrefab(): Element {
           label="adventure.sell"
           accent="blue"
           x={-250}
-          y={-318}
+          y={-304}
           w={190}
           h={96}
           click="btn_cancel"
@@ -38,7 +38,7 @@ export function EquipGetPrefab(): Element {
           name="useBtn"
           label="adventure.equip"
           x={250}
-          y={-318}
+          y={-304}
           w={190}
           h={96}
           click="btn_use"
@@ -48,7 +48,7 @@ export function EquipGetPrefab(): Element {
         <node bindNode="soldTips">
           <label
             x={238}
-            y={-382}
+            y={-388}
             w={210}
             h={30}
             fit="shrink"
