@@ -1,6 +1,6 @@
 import { smc } from '../../../account/smc';
 import { GameEvent } from '../../../core/GameEvent';
-import { tween } from '../../../engine/scene/tween/Tween';
+import { stopTweens, tween } from '../../../engine/scene/tween/Tween';
 import type { Label } from '../../../engine/scene/ui/Label';
 import type { Sprite } from '../../../engine/scene/ui/Sprite';
 import { PlayerFace } from '../../../goods/PlayerFace';
@@ -24,7 +24,9 @@ export class HeroCard extends PlayerFace {
   private refreshAdvLv(): void {
     const { level, boxExp } = smc.account.AccountModel.map.adventureInfo;
     this.lvLabel.text = `Lv.${level}`;
-    this.lvProBar.fillRange = Math.min(1, boxExp / AdventureLevelConfigData.getDataById(level)!.exp);
+    const fillRange = Math.min(1, boxExp / AdventureLevelConfigData.getDataById(level)!.exp);
+    stopTweens(this.lvProBar);
+    tween(this.lvProBar).to(0.25, { fillRange }, { easing: 'quadOut' }).start();
   }
 
   private jump(): void {

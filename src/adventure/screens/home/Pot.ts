@@ -6,6 +6,7 @@ import { isCovered } from '../../../core/guide/guide';
 import { Hearing } from '../../../core/screens/Hearing';
 import { services } from '../../../core/services';
 import { UIID } from '../../../core/UIID';
+import { dissolve } from '../../../engine/scene/dissolve';
 import { tween } from '../../../engine/scene/tween/Tween';
 import { tweens } from '../../../engine/scene/tween/TweenSystem';
 import type { Label } from '../../../engine/scene/ui/Label';
@@ -93,9 +94,9 @@ export class Pot extends Hearing {
   private shake(piece: Piece): void {
     if (this.tempShowData) return;
     this.tempShowData = piece;
+    this.clear();
     // Its picture has time to come until the lid lifts.
     this.showEquipSp.show(piece);
-    this.showEquipSp.node.active = false;
     const { boxLevel } = smc.account.AccountModel.map.adventureInfo;
     const look = Number(AdventureBoxConfigData.getDataById(boxLevel)?.rankSpinesArray[piece.rank - 1]);
     this.boxSp.setAnimation(0, `open${look || 1}`, false);
@@ -115,6 +116,7 @@ export class Pot extends Hearing {
   }
 
   private opened(): void {
+    dissolve();
     this.boxSp.setAnimation(0, 'end', true);
     this.tempShowData = null;
     this.refreshTempEquips();
@@ -138,8 +140,15 @@ export class Pot extends Hearing {
 
   private calm(): void {
     if (this.tempShowData) return;
-    this.showEquipSp.node.active = false;
+    this.clear();
     this.boxSp.setAnimation(0, 'idle', true);
+  }
+
+  /** The last piece goes, and the lid is on the pot again. */
+  private clear(): void {
+    const { node } = this.showEquipSp;
+    if (node.active) dissolve();
+    node.active = false;
   }
 
   private refreshAutoOpenBoxShow(): void {
