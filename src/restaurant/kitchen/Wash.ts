@@ -11,10 +11,14 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Node } from '../../engine/scene/Node';
 import { GameMgr } from '../game/GameMgr';
+import { hop } from '../hop';
 import { Station } from './Station';
 
 /** From the pile of bowls. */
 const beltEnd = { x: -66, y: -2 };
+
+/** Where the suds are. */
+const sink = { x: 6, y: 34 };
 
 /** The washing place: the belt stands still while more bowls wait than it holds. */
 export class Wash extends Station {
@@ -55,7 +59,13 @@ export class Wash extends Station {
       bowl.setPosition(beltEnd.x, beltEnd.y);
       dirtyBowls.push(this.bowlRoot.addChild(bowl));
     }
-    while (dirtyBowls.length > waiting) giveBack(Shop_prefabEnum.dirtyBowlShow, dirtyBowls.shift()!);
+    while (dirtyBowls.length > waiting) this.soak(dirtyBowls.shift()!);
+  }
+
+  private soak(bowl: Node): void {
+    const { x, y } = bowl.worldPosition;
+    this.node.addChild(bowl).worldPosition = { x, y };
+    hop(bowl, sink, () => giveBack(Shop_prefabEnum.dirtyBowlShow, bowl));
   }
 
   wash(): void {

@@ -70,7 +70,7 @@ function Guests({ layer }: { layer: number }): Element {
 function Manager({ x, y }: { x: number; y: number }): Element {
   return (
     <skeleton name="admin" x={x} y={y} use={AdminCtr} bind="admin">
-      <sprite name="tips" picture="texture/icon/lightning" y={128} w={44} h={44} bindNode="tips" />
+      <sprite name="tips" picture="texture/icon/lightning" y={128} w={44} h={44} bindNode="tips" fades />
     </skeleton>
   );
 }
