@@ -40,6 +40,8 @@ export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): 
     rest(event);
   });
   page.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId));
+  // Else a click follows each touch, into whatever the touch has opened: a text field would lose its keyboard at once.
+  page.addEventListener('touchend', (event) => event.preventDefault(), { passive: false });
   page.addEventListener('contextmenu', (event) => event.preventDefault());
   page.addEventListener(
     'wheel',
