@@ -35,19 +35,22 @@ export function RedDot(props: NodeProps): Element {
   );
 }
 
+/** Where the words stand on a price tag of this width: between its hole and its end. */
+export const beside = (w: number): { x: number; w: number } => ({ x: 11, w: w - 34 });
+
 /** A red price tag: what is new, or cheaper than usual. */
 export function Tag({
   label,
   bind,
   w = 130,
   h = 50,
+  color = '#ff7a62',
   ...rest
-}: NodeProps & { label?: string; bind?: string }): Element {
+}: NodeProps & { label?: string; bind?: string; color?: string }): Element {
   return (
-    <sprite picture="texture/ui/price" w={w} h={h} color="#ff7a62" {...rest}>
+    <sprite picture="texture/ui/price" w={w} h={h} color={color} {...rest}>
       <label
-        x={w * 0.05}
-        w={w * 0.7}
+        {...beside(w)}
         h={h - 8}
         fit="shrink"
         size={Math.max(22, Math.round(h / 2))}

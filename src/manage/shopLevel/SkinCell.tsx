@@ -1,5 +1,6 @@
 import { smc } from '../../account/smc';
 import { lang } from '../../core/looks/lang';
+import { beside } from '../../core/looks/Marks';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
@@ -47,7 +48,7 @@ export function SkinCellPrefab(): Element {
       <label y={-43} w={w - 18} h={42} fit="shrink" size={20} lineHeight={20} bind="nameLabel" />
       <sprite picture="texture/icon/lock" x={36} y={46} w={38} h={38} bindNode="lock" />
       <sprite picture="texture/ui/price" y={56} w={92} h={30} bindNode="using" active={false}>
-        <label w={78} h={26} fit="shrink" size={20} use={lang('chef.tips5')} />
+        <label {...beside(92)} h={26} fit="shrink" size={20} use={lang('chef.tips5')} />
       </sprite>
       <sprite picture="texture/ui/chosen" w={w + 8} h={h + 8} bindNode="selected" active={false} />
     </node>

@@ -1,9 +1,11 @@
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
+import { Tag } from '../../core/looks/Marks';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { RestockItem } from './RestockItem';
 
 const size = { w: 206, h: 262 };
+const corner = { x: -42, y: 104, w: 118, h: 42, active: false };
 
 export function RestockItemPrefab(): Element {
   return (
@@ -31,8 +33,8 @@ export function RestockItemPrefab(): Element {
         <sprite picture="texture/common/item/ic_igold" x={-54} w={44} h={44} />
         <label x={18} w={96} h={38} fit="shrink" size={28} bind="goldNum" />
       </sprite>
-      <Tag name="needNowNode" text="market.tips15" color="#ff7a62" />
-      <Tag name="noNeedNode" text="market.tips22" color="#cbb9a4" />
+      <Tag name="needNowNode" {...corner} label="market.tips15" bindNode="needNowNode" />
+      <Tag name="noNeedNode" {...corner} color="#cbb9a4" label="market.tips22" bindNode="noNeedNode" />
       <sprite
         name="consumeNode"
         picture="texture/stock/bought"
@@ -43,23 +45,5 @@ export function RestockItemPrefab(): Element {
         active={false}
       />
     </node>
-  );
-}
-
-function Tag({ name, text, color }: { name: string; text: string; color: string }): Element {
-  return (
-    <sprite
-      name={name}
-      picture="texture/ui/price"
-      x={-42}
-      y={104}
-      w={118}
-      h={42}
-      color={color}
-      bindNode={name}
-      active={false}
-    >
-      <label x={6} w={82} h={30} fit="shrink" size={22} {...bright} use={lang(text)} />
-    </sprite>
   );
 }

@@ -3,6 +3,7 @@ import { RoundButton, TextButton } from '../../core/looks/Button';
 import { Amount } from '../../core/looks/Currency';
 import { Landing } from '../../core/looks/Landing';
 import { lang } from '../../core/looks/lang';
+import { beside } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { SoftCut } from '../../core/looks/SoftCut';
@@ -109,7 +110,7 @@ function Buttons(): Element {
         click="btn_drawTen"
       />
       <sprite picture="texture/ui/price" x={284} y={76} w={130} h={52}>
-        <label x={8} w={88} h={36} fit="shrink" size={25} use={lang('treasure.tips13')} />
+        <label {...beside(130)} h={36} fit="shrink" size={25} use={lang('treasure.tips13')} />
       </sprite>
     </node>
   );

@@ -1,7 +1,7 @@
 import { TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
-import { RedDot } from '../../core/looks/Marks';
+import { RedDot, Tag } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
@@ -85,18 +85,7 @@ function FoodCell(): Element {
         {...bright}
         bind="labelNum"
       />
-      <sprite
-        name="tips"
-        picture="texture/ui/price"
-        x={-24}
-        y={86}
-        w={98}
-        h={38}
-        color="#ff7a62"
-        bindNode="tips"
-      >
-        <label x={5} w={66} h={28} fit="shrink" size={21} {...bright} use={lang('market.tips15')} />
-      </sprite>
+      <Tag name="tips" x={-24} y={86} w={98} h={38} label="market.tips15" bindNode="tips" />
       <label y={-64} w={146} h={44} fit="shrink" size={23} bind="labelName" />
     </node>
   );
