@@ -124,10 +124,11 @@ function Signs(): Element {
         <sprite picture="texture/ui/bubble" w={100} h={88} />
         <sprite picture="texture/service/plateMissing" y={8} />
       </node>
+      {/* Below the sign: above it, the task card would hide it on a stall high on the screen. */}
       <sprite
         name="tips"
         picture="texture/ui/toast"
-        y={72}
+        y={-76}
         w={230}
         h={64}
         bindNode="tips"
