@@ -21,7 +21,7 @@ export class CoinFlight extends Flight {
     sky: Node,
     private readonly purse: Landing,
   ) {
-    super(sky);
+    super(sky, purse.node);
   }
 
   start(piles: Piles, from: Point, stallId: number): void {

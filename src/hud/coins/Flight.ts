@@ -11,6 +11,8 @@ import { FlyCoin } from './FlyCoin';
 const ready = { icons: 20, labels: 8 };
 /** Texts from one place stand above each other, so that all can be read. */
 const lineHeight = 34;
+/** From the counters down to where a text may still begin to rise. */
+const topBar = 90;
 
 /** Something on its way. */
 interface Load {
@@ -23,7 +25,11 @@ export class Flight {
   private readonly loads = new Set<Load>();
   private readonly texts = new Set<Point>();
 
-  constructor(private readonly sky: Node) {}
+  constructor(
+    private readonly sky: Node,
+    /** Lies in the top bar: texts stay below it. */
+    private readonly counter: Node,
+  ) {}
 
   async carry(type: DropType, from: Point, landing: Landing, bring: () => void): Promise<void> {
     const load: Load = { icon: null, bring };
@@ -55,6 +61,7 @@ export class Flight {
     );
     if (!isReady || !this.sky.isValid) return;
     const place = this.freeLine(at);
+    if (place.y > this.counter.worldPosition.y - topBar) return;
     this.texts.add(place);
     const node = this.sky.addChild(takeNode(Shop_prefabEnum.coinNum));
     node.worldPosition = place;

@@ -10,7 +10,9 @@ import { fingertip } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
+import { Label } from '../../engine/scene/ui/Label';
 import { GameMgr } from '../../restaurant/game/GameMgr';
+import { CoinFlight } from '../coins/CoinFlight';
 import type { MainMenu } from './MainMenu';
 import { mainScreen } from './mainScreen';
 import { ShortMessages } from './ShortMessages';
@@ -69,6 +71,18 @@ describe('Income on its way', () => {
     expect(icons()).toBe(0);
     await game.run(0.5);
     expect(menu.labelCopper.label.text).toBe(account.getCopperString());
+  });
+
+  it('writes no amounts over the top bar when it comes from a stall behind it', async () => {
+    const counter = menu.coinFlyPos.node.worldPosition;
+    const flight = new CoinFlight(menu.node, menu.coinFlyPos);
+    const piles = Array.from({ length: 8 }, () => ({ num: 10, mult: 1 }));
+    flight.start(piles, { x: counter.x, y: counter.y - 200 }, 1);
+    await game.run(0.1);
+    const texts = menu.node.children.filter((node) => node.getComponent(Label)?.text === '+10');
+    expect(texts.length).toBeGreaterThan(0);
+    expect(Math.max(...texts.map(({ worldPosition }) => worldPosition.y))).toBeLessThan(counter.y - 60);
+    await game.run(1);
   });
 
   it('arrives unseen while the player is on an adventure', async () => {

@@ -50,7 +50,7 @@ export class AdventureView extends Screen {
   }
 
   override onLoad(): void {
-    this.flight = new Flight(this.flyParent);
+    this.flight = new Flight(this.flyParent, this.silverRoot.node);
     this.hear(GameEvent.AdventureFlyCoin, this.showCollect);
     this.hear(GameEvent.SilverChange, this.refreshCopper);
     this.hear(GameEvent.GoldChange, this.refreshCopper);
