@@ -55,7 +55,7 @@ export interface ScreenArguments {
   /** Market id. */
   [UIID.CompoundView]: number;
   /** Whether the expansion of the ice box is what the player came for. */
-  [UIID.WarehouseView]: boolean | undefined;
+  [UIID.WarehouseView]: boolean | 'isFull' | undefined;
   [UIID.TreasureInfoView]: number;
   [UIID.TreasureHuntView]: boolean;
 

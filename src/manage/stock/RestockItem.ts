@@ -12,14 +12,16 @@ import type { Label } from '../../engine/scene/ui/Label';
 import { GameResPath } from '../../goods/GameResPath';
 import { byId } from '../../tables/lists';
 import { type Bill, packPrice } from './Bill';
+import { nextExtension } from './iceBox';
 
 export const enough = '#68a92e';
 const lacking = '#e0503f';
 
 /** Leads the player to a larger ice box. */
 export function askForRoom(): void {
-  services.gui.toast(services.language.getLangByID('toast.tips1'));
-  services.gui.open(UIID.WarehouseView, true);
+  // The expansion says itself why it opens; at the largest box only the warehouse does.
+  if (!nextExtension(smc.account.AccountModel)) services.gui.toast('toast.tips1', true);
+  services.gui.open(UIID.WarehouseView, 'isFull');
 }
 
 /** One pack on offer: a tap puts it on the bill or takes it off. */

@@ -11,7 +11,7 @@ import { now } from '../../engine/services/wallClock';
 import { GameMgr } from '../../restaurant/game/GameMgr';
 import { openStreet } from '../../restaurant/testing/openStreet';
 import { TaskKind } from '../../tables/TaskKind';
-import { RestockItem } from './RestockItem';
+import { askForRoom, RestockItem } from './RestockItem';
 import { RestockView } from './RestockView';
 
 let game: Headless;
@@ -123,6 +123,18 @@ it('leaves off the bill what a shopkeeper buys first, and looks for room again',
   await game.run(1);
   await beside();
   expect(map.foods.map(({ num }) => num)).toEqual([25, 6]);
+});
+
+it('says why the expansion opens, and nothing lies over the words', async () => {
+  const words = () => shown('AddHouseNode')!.children.map((node) => node.getComponent(Label)?.text);
+  askForRoom();
+  await game.run(0.5);
+  expect(words()).toContain(services.language.getLangByID('toast.tips1'));
+  expect(shown('notify')).toBeNull();
+  services.gui.remove(UIID.WarehouseView);
+  services.gui.open(UIID.WarehouseView, true);
+  await game.run(0.5);
+  expect(words()).toContain(services.language.getLangByID('warehosue.tips14'));
 });
 
 it('shows all that the player holds, and no expansion when the ice box is as large as can be', async () => {

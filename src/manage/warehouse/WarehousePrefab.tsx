@@ -133,7 +133,7 @@ function Expansion(): Element {
       close="onBtnCloseAddNodeClick"
       bindNode="addConentNode"
     >
-      <label y={190} w={500} h={44} fit="shrink" size={30} use={lang('warehosue.tips14')} />
+      <label y={190} w={500} h={44} fit="shrink" size={30} bind="expansionReason" />
       <rich name="addBagNum" y={140} w={520} h={40} fit="shrink" size={26} bind="addBagNum" />
       <sprite picture="texture/ui/cell" y={2} w={190} h={190} />
       <sprite picture="texture/common/item/ic_baoguo" type="contained" y={16} w={134} h={134} />

@@ -38,6 +38,7 @@ export class WarehouseView extends Screen {
   labelBoxNum!: Label;
   btnAdd!: Node;
   redPoint!: Node;
+  expansionReason!: Label;
   addBagNum!: Label;
   labelMagicNum!: Label;
   btnUpContent!: Node;
@@ -49,8 +50,11 @@ export class WarehouseView extends Screen {
   private itemData: readonly RewardRankConfigData[] = [];
   private chefData: readonly ChefConfigData[] = [];
 
-  onAdded(isShowAdd: boolean | null): void {
-    this.isShowAdd = !!isShowAdd;
+  onAdded(aim: boolean | 'isFull' | null): void {
+    this.isShowAdd = !!aim;
+    this.expansionReason.text = services.language.getLangByID(
+      aim === 'isFull' ? 'toast.tips1' : 'warehosue.tips14',
+    );
   }
 
   override onLoad(): void {
