@@ -35,12 +35,12 @@ export class NodeView {
   private drawing: Drawing | null;
   private alone = false;
   private mask: PixiGraphics | null = null;
-  private fading: Fading | null = null;
-  private isShown = false;
+  readonly fading: Fading | null;
 
   constructor(private readonly node: Node) {
     node.view = this;
     this.drawing = drawingOf(node);
+    this.fading = node.fades ? new Fading(node, () => this.container) : null;
     this.container = new Container();
     this.rebuild();
     this.place();
@@ -88,12 +88,8 @@ export class NodeView {
   }
 
   private show(): void {
-    const { active, fades } = this.node;
-    if (!fades) this.container.visible = active;
-    else if (this.isShown === active) this.container.visible = active || !!this.fading?.isRunning;
-    else if (this.fading) this.fading.follow();
-    else this.fading = new Fading(this.node, () => this.container);
-    this.isShown = active;
+    if (this.fading) this.fading.follow();
+    else this.container.visible = this.node.active;
   }
 
   destroy(): void {

@@ -72,6 +72,7 @@ export class Screen {
   /** Brings the display in line with the tree and draws it. */
   draw(): void {
     const changed = changes.nodes!;
+    for (const { view } of changed) (view as NodeView | null)?.fading?.recall();
     // Following a change may note further ones, for the nodes above.
     for (let i = 0; i < changed.length; i++) {
       const node = changed[i];
