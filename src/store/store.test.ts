@@ -294,6 +294,11 @@ test('packs that a level has brought sell once each, while their time runs', asy
   await takeRewards();
   expect([services.gui.has(UIID.SuperGiftPanel1), account().copper]).toEqual([false, 60 * 169]);
   expect(map.saveSuperGift.every(({ isBuy }) => isBuy)).toBe(true);
+
+  map.saveSuperGift = [new SaveSuperGift(1003, 10, 90)];
+  await open(UIID.SuperGiftPanel1);
+  expect([shown('priceTab'), shown('dot')], 'without another pack to turn to').toEqual([null, null]);
+  services.gui.remove(UIID.SuperGiftPanel1);
 });
 
 test('the top-up offers the packs of the shop levels one after the other', async () => {

@@ -118,7 +118,7 @@ function Dot(): Element {
 
 function Leaves(): Element {
   return (
-    <node y={110}>
+    <node y={110} bindNode="stage">
       <sprite picture="texture/ui/stage" w={pageWidth + 16} h={380} />
       <mask name="pages" w={pageWidth} h={372} use={component(Pages, { pageWidth })} bind="pages">
         <sprite picture="texture/effect/rays" color="#ffd978" scale={1.3} opacity={0.5} use={Turning} />

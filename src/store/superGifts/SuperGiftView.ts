@@ -15,8 +15,12 @@ import type { GiftNavCtr } from './GiftNavCtr';
 import type { Pages } from './Pages';
 import type { SuperGiftItem } from './SuperGiftItem';
 
+/** How far the stage of a single pack moves up: no tabs stand over it and no dots below. */
+const roomOfTabs = 20;
+
 /** The packs that a level has brought, each for a limited time: pages to leaf through. */
 abstract class SuperGiftView extends Screen {
+  stage!: Node;
   pages!: Pages;
   itemList: SuperGiftItem[] = [];
   navList1: GiftNavCtr[] = [];
@@ -41,10 +45,13 @@ abstract class SuperGiftView extends Screen {
 
   override start(): void {
     this.dataList = giftsOnOffer(smc.account.AccountModel.map, this.giftType);
+    const hasChoice = this.dataList.length > 1;
+    if (!hasChoice) this.stage.y += roomOfTabs;
     for (const [i, page] of this.itemList.entries()) {
       const gift = this.dataList[i];
       const navigation = [this.navList1[i], this.navList2[i]];
-      for (const part of [page, ...navigation]) part.node.active = !!gift;
+      page.node.active = !!gift;
+      for (const one of navigation) one.node.active = !!gift && hasChoice;
       if (!gift) continue;
       page.setData(gift.id);
       for (const one of navigation) one.refreshData(gift.id, i);
