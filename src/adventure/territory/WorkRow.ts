@@ -35,7 +35,8 @@ export class WorkRow extends Component {
   private manager!: Manager;
 
   override start(): void {
-    this.schedule(() => this.refresh(), 1);
+    // Its race may end, and be paid for, while the player looks on.
+    this.schedule(() => (this.work.slot.isNull ? this.manager.refresh() : this.refresh()), 1);
   }
 
   show(work: Work, manager: Manager): void {

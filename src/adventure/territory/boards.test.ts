@@ -14,6 +14,7 @@ import { OpponentRow } from './AdventureTerritorySearchView';
 import { checkLoot } from './looting';
 import { randomOpponent } from './opponents';
 import { TugOfWar } from './TugOfWar';
+import { WorkRow } from './WorkRow';
 
 let game: Headless;
 type TerritoryScreen =
@@ -135,6 +136,17 @@ test('servants called back from a race that they have won bring the reward home'
   await tap('CommonRewardGetView');
   await game.run(0.5);
   expect([info().cloth - cloth, AdventureMgr.Instance.getRelaxServants().length]).toEqual([1, 1]);
+});
+
+test('a race that ends while its servants are looked at leaves their list', async () => {
+  await open(UIID.AdventureTerritoryView, races(4, 60));
+  services.gui.open(UIID.AdventureServantView);
+  await game.run(1);
+  expect(shownParts(WorkRow)).toHaveLength(2);
+  await game.run(6);
+  expect(info().selfTerritory[0].isNull).toBe(true);
+  expect(shownParts(WorkRow)).toHaveLength(1);
+  services.gui.popup.clear(true);
 });
 
 test('where all rewards are raced for, a refresh costs nothing and says why', async () => {
