@@ -1,3 +1,4 @@
+import { askOnce } from '../services/askOnce';
 import type { AudioClip, AudioOutput, Playing } from '../services/audio/audioOutput';
 import { fetchFile } from '../services/fetchFile';
 
@@ -26,16 +27,8 @@ export function webAudio(): AudioOutput {
   };
   for (const type of ['pointerdown', 'pointerup', 'keydown']) window.addEventListener(type, wake, true);
   return {
-    load(clip) {
-      // Coins land in a shower: all of them wait for the one sound that is on its way.
-      let load = loads.get(clip);
-      if (!load) {
-        load = read(clip);
-        loads.set(clip, load);
-        load.catch(() => loads.delete(clip));
-      }
-      return load;
-    },
+    // Coins land in a shower: all of them wait for the one sound that is on its way.
+    load: (clip) => askOnce(loads, clip, () => read(clip)),
     play: (clip, volume, loop, pitch = 1) =>
       new Sound(context(), buffers.get(clip)!, clip, volume, loop, pitch),
   };

@@ -1,6 +1,7 @@
 import type { Prefab } from '../scene/prefab/Prefab';
 import type { AnimationData, SkeletonData } from '../scene/skeleton/SkeletonData';
 import { type PackedSkeleton, unpackSkeleton } from '../scene/skeleton/sharedAnimations';
+import { askOnce } from './askOnce';
 import { type AudioClip, audioOutput } from './audio/audioOutput';
 import type { BundleIndex } from './BundleIndex';
 import {
@@ -76,13 +77,7 @@ export class ResourceLoader {
 
   /** Loads a bundle's pictures, figures and prefabs; a failed load can be tried again. */
   loadBundle(name: string): Promise<Bundle> {
-    let loading = this.bundles.get(name);
-    if (!loading) {
-      loading = this.open(name);
-      this.bundles.set(name, loading);
-      loading.catch(() => this.bundles.delete(name));
-    }
-    return loading;
+    return askOnce(this.bundles, name, () => this.open(name));
   }
 
   /** Lets the network bring what bundles hold while the ones before them are still being opened. */
@@ -126,13 +121,7 @@ export class ResourceLoader {
 
   /** Brings a page of pictures, unless it is there. */
   page(page: AtlasPage): Promise<void> {
-    let loading = this.pages.get(page);
-    if (!loading) {
-      loading = this.source.page(page).then(() => void this.arrived.add(page));
-      this.pages.set(page, loading);
-      loading.catch(() => this.pages.delete(page));
-    }
-    return loading;
+    return askOnce(this.pages, page, () => this.source.page(page).then(() => void this.arrived.add(page)));
   }
 
   loadJson<T>(bundleName: string, path: string): Promise<T> {
@@ -162,13 +151,7 @@ export class ResourceLoader {
   }
 
   private bring(name: string): Promise<Content> {
-    let coming = this.contents.get(name);
-    if (!coming) {
-      coming = this.contentOf(name);
-      this.contents.set(name, coming);
-      coming.catch(() => this.contents.delete(name));
-    }
-    return coming;
+    return askOnce(this.contents, name, () => this.contentOf(name));
   }
 
   private async contentOf(name: string): Promise<Content> {
@@ -201,13 +184,8 @@ export class ResourceLoader {
     const file = index.data[path];
     if (!file) return undefined;
     const url = folder + file;
-    let loading = this.files.get(url);
-    if (!loading) {
-      loading = this.source.json(url) as Promise<Record<string, unknown>>;
-      this.files.set(url, loading);
-      loading.catch(() => this.files.delete(url));
-    }
-    return (await loading)[path];
+    const ask = () => this.source.json(url) as Promise<Record<string, unknown>>;
+    return (await askOnce(this.files, url, ask))[path];
   }
 
   private find(bundle: Bundle, path: string, kind: Exclude<AssetKind, 'json'>): Assets[AssetKind] | null {
