@@ -58,14 +58,17 @@ export function firstSight(): Plugin {
           ...['config', 'animations', 'language/json/zh'].map((path) => index.data[path]),
         ].map((file) => folder + file);
         const code = Object.values(bundle).find(({ name }) => name === 'resources');
+        const isEntry = (file: string) => bundle[file]?.type === 'chunk' && bundle[file].isEntry;
         const chunks = code?.type === 'chunk' ? [code.fileName, ...code.imports] : [];
         // Behind the game's own code, without which nothing shows.
         const injectTo = 'head';
         return [
-          ...chunks.map((file) => {
-            const attrs = { rel: 'modulepreload', crossorigin: '', href: `./${file}` };
-            return { tag: 'link', attrs, injectTo } as const;
-          }),
+          ...chunks
+            .filter((file) => !isEntry(file))
+            .map((file) => {
+              const attrs = { rel: 'modulepreload', crossorigin: '', href: `./${file}` };
+              return { tag: 'link', attrs, injectTo } as const;
+            }),
           // Not as preloads: Safari would fetch them again.
           { tag: 'script', children: askAhead(files), injectTo },
         ];

@@ -30,6 +30,7 @@ export function listenForTouches(page: HTMLElement, canvas: HTMLCanvasElement): 
     if (event.button > 0) return;
     page.setPointerCapture(event.pointerId);
     touches.down(event.pointerId, ...place(event));
+    rest(event);
   });
   page.addEventListener('pointermove', (event) => {
     touches.move(event.pointerId, ...place(event));
