@@ -24,6 +24,23 @@ test('the game starts from a folder of a server, needs nothing from elsewhere an
   expect(failures).toEqual([]);
 }, 90_000);
 
+test('a network that loses each file once only delays the game', async () => {
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+  const lost = new Set<string>();
+  // The page itself tells when the code that begins it all is missing.
+  await page.route(/(bundles|assets)\/(?!index-)/, (route) => {
+    const url = route.request().url();
+    if (lost.has(url)) return route.continue();
+    lost.add(url);
+    return route.abort();
+  });
+  await page.goto(address);
+  await page.waitForFunction("window.tree?.root.find('starBtn')?.activeInHierarchy", undefined, {
+    timeout: 60_000,
+  });
+  expect(lost.size).toBeGreaterThan(20);
+}, 90_000);
+
 /** What a player would miss. */
 const belongings = `(({ usr, copper, gold, guideStep, map }) => ({
   name: usr.name, copper, gold, guideStep, shopLevel: usr.shopLevel, mainTask: usr.mainTaskId,
