@@ -17,7 +17,7 @@ interface Props {
 /** A whole screen with a board over the darkened game, which comes and goes softly. */
 export function PopUpScreen({ name, use, close, motion = PopUp, children }: Props): Element {
   return (
-    <node name={name} edges={whole} use={[use, motion]} turns>
+    <node name={name} edges={whole} use={[use, motion]} melts>
       <Shade bindNode="shade" />
       {close ? <node name="beside" edges={whole} click={close} /> : null}
       <node name="board" edges={whole} bindNode="board">

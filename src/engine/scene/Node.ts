@@ -46,8 +46,8 @@ export class Node extends Placement {
   onWheel: ((right: number, down: number) => void) | null = null;
   /** A tap on it leaves what it lies on, as the Escape key does. */
   isWayOut = false;
-  /** What a tap on it, or on anything in it, changes comes softly. */
-  turns = false;
+  /** What a tap on it, or on anything in it, changes melts into what comes. */
+  melts = false;
   /** Its picture comes and goes softly when it is switched on and off. */
   fades = false;
   /** Drawn as a layer of its own: moving it is then cheap however much lies on it. */

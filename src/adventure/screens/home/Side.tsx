@@ -44,7 +44,7 @@ export function Side(): Element {
 
 function Fold({ name, angle, click }: { name: string; angle: number; click: string }): Element {
   return (
-    <node name={name} w={92} h={80} click={click} bindNode={name} turns>
+    <node name={name} w={92} h={80} click={click} bindNode={name} melts>
       <sprite picture="texture/hud/feature" w={52} h={52} />
       <sprite picture="texture/ui/arrow" w={24} h={28} angle={-angle} />
     </node>

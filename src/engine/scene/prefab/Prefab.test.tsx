@@ -62,9 +62,9 @@ it('keeps the picture, where taps change things softly, before the tap has moved
       opened++;
     }
   }
-  for (const turns of [true, false]) {
+  for (const melts of [true, false]) {
     const board = instantiate(() => (
-      <node use={Board} turns={turns}>
+      <node use={Board} melts={melts}>
         <node>
           <node w={50} h={50} click="btn_open" />
         </node>

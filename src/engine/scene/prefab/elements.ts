@@ -45,8 +45,8 @@ export interface NodeProps {
   leaves?: boolean;
   /** Quick taps in a row count as one: for a tap that costs something else, or means something else, each time. */
   single?: boolean;
-  /** What a tap on it, or on anything in it, changes comes softly. */
-  turns?: boolean;
+  /** What a tap on it, or on anything in it, changes melts into what comes. */
+  melts?: boolean;
   /** Its picture comes and goes softly when it is switched on and off. */
   fades?: boolean;
   /** Drawn as a layer of its own, for what moves as a whole. */
@@ -126,7 +126,7 @@ export function placeNode(node: Node, props: NodeProps): void {
   node.fades = props.fades ?? false;
   node.isLayer = props.layer ?? false;
   node.isWayOut = props.leaves ?? false;
-  node.turns = props.turns ?? false;
+  node.melts = props.melts ?? false;
   if (props.blocks) node.addComponent(BlockInput);
 }
 

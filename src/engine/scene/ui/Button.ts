@@ -6,9 +6,9 @@ import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
 
 /** Seconds in which what a tap has changed takes the place of what was there. */
-const turnTime = 0.14;
+const meltTime = 0.14;
 
-const isSoft = (node: Node | null): boolean => !!node && (node.turns || isSoft(node.parent));
+const melts = (node: Node | null): boolean => !!node && (node.melts || melts(node.parent));
 
 /** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
 export class Button extends Component {
@@ -81,7 +81,7 @@ export class Button extends Component {
     if (!this.pressed) return;
     this.letGo();
     // A board that is left goes in its own way.
-    if (!this.node.isWayOut && isSoft(this.node)) dissolve(turnTime);
+    if (!this.node.isWayOut && melts(this.node)) dissolve(meltTime);
     this.onClick?.(event);
   }
 
