@@ -54,6 +54,23 @@ function tapTwice(x: number, y: number): void {
 }
 const besideBoard = (): [number, number] => [0, -tree.root.height / 2 + 40];
 
+test('what replaces an owned treasure stands in the same row, and the longest draw still has room', async () => {
+  const one = reward(DropType.copper, 0, 1);
+  const pair = [reward(DropType.treasure, 1101, 1, false), reward(DropType.treasureGold, 0, 5)];
+  const rows = async (list: RewardItem[]) => {
+    open(UIID.CommonRewardGetView, { reward: list });
+    await game.run(0.5);
+    const lengths = [1, 2, 3, 4, 5].map(
+      (i) => shown(`rewardContent${i}`)?.children.filter(({ active }) => active).length ?? 0,
+    );
+    services.gui.popup.clear(true);
+    await game.run(1);
+    return lengths;
+  };
+  expect(await rows([one, ...pair, ...pair, one])).toEqual([3, 3, 0, 0, 0]);
+  expect(await rows([one, ...Array(9).fill(pair).flat()])).toEqual([3, 4, 4, 4, 4]);
+});
+
 test('rewards are granted when the pop-up is closed, and once, however fast the player taps', async () => {
   const callback = vi.fn(() => expect(account().copper).toBe(100));
   open(UIID.CommonRewardGetView, { reward: [reward(DropType.copper, 0, 100)], callback });

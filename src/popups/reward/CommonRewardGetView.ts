@@ -51,7 +51,8 @@ export class CommonRewardGetView extends Screen {
   }
 
   override start(): void {
-    const rowCount = Math.min(this.rows.length, Math.max(1, Math.ceil(this.data.length / cellsInRow)));
+    const placed = places(this.data);
+    const rowCount = Math.min(this.rows.length, Math.max(1, Math.ceil(placed.length / cellsInRow)));
     const size = this.data.length <= few ? larger : 1;
     setHeight(this.paper, rowCount * rowHeight * size + 130);
     for (const [i, row] of this.rows.entries()) {
@@ -59,8 +60,9 @@ export class CommonRewardGetView extends Screen {
       row.scale = size;
     }
     for (const [i, cell] of this.itemList.entries()) {
-      cell.active = i < this.data.length;
-      if (cell.active) this.refreshSingle(cell, this.data[i]);
+      const item = placed[i];
+      cell.active = !!item;
+      if (item) this.refreshSingle(cell, item);
     }
     popIn(this.itemList, 0.1);
     this.stepBack(this.newData.length > 0);
@@ -153,6 +155,16 @@ export class CommonRewardGetView extends Screen {
       }
     }
   }
+}
+
+/** The rewards by cell. A thing and what replaces it share a row: its arrow would point off the board. */
+function places(rewards: readonly RewardItem[]): (RewardItem | null)[] {
+  const placed: (RewardItem | null)[] = [];
+  for (const item of rewards) {
+    if (!item.isDeal && placed.length % cellsInRow === cellsInRow - 1) placed.push(null);
+    placed.push(item);
+  }
+  return placed;
 }
 
 /** Stands in place of the count of a thing that the next reward replaces. */
