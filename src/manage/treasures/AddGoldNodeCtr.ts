@@ -3,6 +3,8 @@ import { AudioType } from '../../core/enums/AudioType';
 import { GameEvent } from '../../core/GameEvent';
 import { Hearing } from '../../core/screens/Hearing';
 import { services } from '../../core/services';
+import { ViewUtil } from '../../core/ViewUtil';
+import type { Node } from '../../engine/scene/Node';
 import type { Label } from '../../engine/scene/ui/Label';
 import { priceLook } from '../../goods/Price';
 import { buyTools, priceOfTools } from './hunt';
@@ -11,6 +13,7 @@ import { buyTools, priceOfTools } from './hunt';
 export class AddGoldNodeCtr extends Hearing {
   labelToos!: Label;
   labelGold!: Label;
+  btnBuy!: Node;
   private toolNum = 0;
 
   override onLoad(): void {
@@ -27,6 +30,7 @@ export class AddGoldNodeCtr extends Hearing {
     this.labelToos.text = this.toolNum;
     this.labelGold.text = `x${price}`;
     this.labelGold.look = priceLook(price <= smc.account.AccountModel.gold);
+    ViewUtil.setSpriteGray(this.btnBuy, this.toolNum === 0);
   }
 
   btn_add(): void {

@@ -189,6 +189,7 @@ function Tools(): Element {
           label="treasure.tips17"
           icon={gold}
           price="labelGold"
+          bindNode="btnBuy"
           click="btn_Buy"
         />
       </Panel>

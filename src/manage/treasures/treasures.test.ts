@@ -11,6 +11,7 @@ import { ViewUtil } from '../../core/ViewUtil';
 import type { Headless } from '../../engine/headless/Headless';
 import type { Node } from '../../engine/scene/Node';
 import { Label } from '../../engine/scene/ui/Label';
+import { Sprite } from '../../engine/scene/ui/Sprite';
 import { seededChance, setRandomSource } from '../../engine/services/random';
 import { ConsumeConfigData } from '../../tables/ConsumeConfigData';
 import { byId } from '../../tables/lists';
@@ -114,7 +115,10 @@ describe('the garden', () => {
     account().gold = 60;
     await open();
     await game.tap(shown('btnAddTool')!);
+    const isGray = () => shown('btnBuy')!.getComponent(Sprite)!.grayscale;
+    expect(isGray()).toBe(true);
     for (const button of ['btnReduce', 'btnAdd', 'btnAdd', 'btnAdd']) await game.tap(shown(button)!);
+    expect(isGray()).toBe(false);
     await game.tap(shown('btnBuy')!);
     expect([account().gold, account().treasureTool]).toEqual([60, 0]);
     services.gui.popup.clear(true);
