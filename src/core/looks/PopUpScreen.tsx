@@ -19,7 +19,7 @@ export function PopUpScreen({ name, use, close, motion = PopUp, children }: Prop
   return (
     <node name={name} edges={whole} use={[use, motion]} melts>
       <Shade bindNode="shade" />
-      {close ? <node name="beside" edges={whole} click={close} /> : null}
+      {close ? <node name="beside" edges={whole} click={close} leaves={close === 'close'} /> : null}
       <node name="board" edges={whole} bindNode="board">
         {children}
       </node>
