@@ -27,9 +27,10 @@ enum Round {
 const speed = 80;
 /** From the door to the middle of the belt. */
 const toBelt = 80;
-/** From the door to where the cat was, and to the ghost that has it. */
+/** From the door to where the cat was. */
 const toCat = 122;
-const toGhost = 442;
+/** From the door to the ghost that keeps the manager busy: face to face with it. */
+const toGhost = { x: 254, y: -87 };
 const attackSpeed = 140;
 const white = 255;
 /** Beaten red. */
@@ -169,7 +170,7 @@ export class AdminCtr extends Hearing {
 
   gotoAttack(): void {
     GameMgr.Instance.mapMgr.lend().moveScreenToTop();
-    const way = [this.at(toGhost, this.down), this.at(toGhost, -40)];
+    const way = [this.at(toGhost.x, this.down), this.at(toGhost.x, toGhost.y)];
     this.go(way, attackSpeed, () => this.fight(), 'angerWalk');
   }
 
