@@ -8,6 +8,7 @@ import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
 import { services } from '../../core/services';
 import { Component } from '../../engine/scene/Component';
+import { dissolve } from '../../engine/scene/dissolve';
 import type { Node, Point } from '../../engine/scene/Node';
 import { instantiate } from '../../engine/scene/prefab/Prefab';
 import { tween } from '../../engine/scene/tween/Tween';
@@ -265,6 +266,7 @@ export class CompondGameCtr extends Component {
   RefershItem(): void {
     const { baskets } = this;
     if (!baskets) return;
+    dissolve();
     const isFirst = !smc.account.AccountModel.usr.isMergeGuideFinish;
     baskets.fill(baskets.kinds.map((cells, layer) => arrange(cells, isFirst && layer === 0)));
     this.clearItems();

@@ -157,8 +157,10 @@ export class CompoundView extends Screen {
     this.spineScore.setAnimation(0, 'animation', false);
     this.labelCombo.text = combomNum;
     tweens.stopAll(this.comboNode);
-    this.comboNode.scale = 0;
-    tween(this.comboNode).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
+    tween(this.comboNode)
+      .to(0.1, { scale: 1.2 }, { easing: 'quadOut' })
+      .to(0.12, { scale: 1 })
+      .start();
   }
 
   /** The longer the chain, the larger its number. */
@@ -166,8 +168,10 @@ export class CompoundView extends Screen {
     tweens.stopAll(node);
     node.active = true;
     node.worldPosition = place;
-    node.scale = Math.min(1.6, 0.9 + this.combo.combomNum * 0.1);
+    node.scale = 0;
     node.opacity = 1;
+    const scale = Math.min(1.6, 0.9 + this.combo.combomNum * 0.1);
+    tween(node).to(0.12, { scale }, { easing: 'quadOut' }).start();
     tween(node)
       .by(0.5, { y: 100 }, { easing: 'quadOut' })
       .call(() => {

@@ -71,6 +71,7 @@ function Street(): Element {
         h={190}
         bindNode="npcTalkNode"
         active={false}
+        fades
       >
         <label
           x={-185}
@@ -92,7 +93,7 @@ function Words(): Element {
   return (
     <node edges={{ bottom: 150 }}>
       <node name="talkNode" bindNode="talkNode">
-        <node name="talkBoard" bindNode="talkBoard" active={false}>
+        <node name="talkBoard" bindNode="talkBoard" active={false} fades>
           <sprite picture="texture/ui/panel" w={710} h={240}>
             <Ribbon w={330} x={-140} y={118} bindTitle="labelName" />
             <Portrait />
@@ -108,6 +109,7 @@ function Words(): Element {
         opacity={0.95}
         bindNode="pangbaiNode"
         active={false}
+        fades
       >
         <Line bind="labelPangbai" color="#fff4dd" />
       </sprite>

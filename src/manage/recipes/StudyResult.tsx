@@ -57,8 +57,8 @@ export function ResultBoards(): Element {
       <node name="finishNode" bindNode="finishNode" use={SoftCut} active={false}>
         <Panel title="menuInfo.tips5" w={600} h={860} close="OnCloseFinishNode">
           <sprite picture="texture/effect/rays" y={200} w={430} h={430} color="#ffdf9e" use={Turning} />
-          <sprite name="finishIcon" type="contained" y={196} w={230} h={230} bindNode="finishIcon" />
           <skeleton name="spineSuccess" y={196} figure="spine/effect/success/success" bind="spineSuccess" />
+          <sprite name="finishIcon" type="contained" y={196} w={230} h={230} bindNode="finishIcon" />
           <label name="finishName" y={28} w={500} h={52} fit="shrink" size={40} bind="finishName" />
           <label
             name="finishDesc"
