@@ -77,6 +77,7 @@ interface SpeakerProps {
 function Speaker({ bind, figure, side = 1 }: SpeakerProps): Element {
   return (
     <skeleton
+      fades
       name={bind}
       figure={`spine/${figure}`}
       x={side * 205}

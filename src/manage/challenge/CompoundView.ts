@@ -157,10 +157,7 @@ export class CompoundView extends Screen {
     this.spineScore.setAnimation(0, 'animation', false);
     this.labelCombo.text = combomNum;
     tweens.stopAll(this.comboNode);
-    tween(this.comboNode)
-      .to(0.1, { scale: 1.2 }, { easing: 'quadOut' })
-      .to(0.12, { scale: 1 })
-      .start();
+    tween(this.comboNode).to(0.1, { scale: 1.2 }, { easing: 'quadOut' }).to(0.12, { scale: 1 }).start();
   }
 
   /** The longer the chain, the larger its number. */

@@ -6,7 +6,9 @@ export const PreparFoodPrefab = (): Element => (
 );
 
 /** An empty bowl on the belt, and one that waits for washing. */
-export const DirtyBowlPrefab = (): Element => <sprite name="dirtyBowl" picture="texture/street/dirtyBowl" fades />;
+export const DirtyBowlPrefab = (): Element => (
+  <sprite name="dirtyBowl" picture="texture/street/dirtyBowl" fades />
+);
 export const DirtyBowlShowPrefab = (): Element => (
   <sprite name="dirtyBowlShow" picture="texture/street/dirtyBowl" scale={0.8} />
 );
