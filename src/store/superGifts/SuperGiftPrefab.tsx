@@ -16,6 +16,11 @@ import { SuperGiftPanel1, SuperGiftPanel2 } from './SuperGiftView';
 /** As many packs as may be on offer at a time. */
 const places = [0, 1, 2, 3];
 const pageWidth = 500;
+/**
+ * As far from the screen's lower edge on every phone, as the pot is: the board may open by itself between two taps
+ * on the pot, and the price must not lie there.
+ */
+const aboveFloor = 187;
 
 export const SuperGiftPrefab1 = (): Element => (
   <SuperGiftPanel name="superGiftPanel1" use={SuperGiftPanel1} title="maoxiansjdp_wz01" />
@@ -33,7 +38,7 @@ interface Props {
 function SuperGiftPanel({ name, use, title }: Props): Element {
   return (
     <PopUpScreen name={name} use={use} close="close">
-      <Panel w={660} h={960} close="close">
+      <Panel edges={{ bottom: aboveFloor }} w={660} h={960} close="close">
         <sprite picture="texture/ui/ribbon" edges={{ top: -50 }} w={560} h={104} />
         <sprite
           name="title"
