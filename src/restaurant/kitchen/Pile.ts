@@ -9,16 +9,18 @@ export class Pile extends Component {
   gap = 40;
   /** How much higher each one in a stack lies. */
   rise = 8;
+  /** The size that things get on it; without it they keep their own. */
+  scale?: number;
   /** What has its place, in the order of the places. */
   private placed: Node[] = [];
 
   override update(): void {
     const { children } = this.node;
-    const { columns, gap, rise, placed } = this;
+    const { columns, gap, rise, scale, placed } = this;
     for (let i = 0; i < children.length; i++) {
       if (placed[i] === children[i]) continue;
       placed[i] = children[i];
-      hop(children[i], { x: gap * (i % columns), y: rise * Math.floor(i / columns) });
+      hop(children[i], { x: gap * (i % columns), y: rise * Math.floor(i / columns), scale });
     }
     placed.length = children.length;
   }

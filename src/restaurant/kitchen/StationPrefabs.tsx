@@ -31,7 +31,7 @@ export function WashPlace({ children, ...rest }: Props): Element {
         x={-44}
         y={30}
         bindNode="bowlRoot"
-        use={component(Pile, { columns: 3, gap: 25, rise: 10 })}
+        use={component(Pile, { columns: 3, gap: 25, rise: 10, scale: 0.8 })}
       />
     </Station>
   );

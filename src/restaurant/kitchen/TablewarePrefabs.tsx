@@ -10,7 +10,7 @@ export const DirtyBowlPrefab = (): Element => (
   <sprite name="dirtyBowl" picture="texture/street/dirtyBowl" fades />
 );
 export const DirtyBowlShowPrefab = (): Element => (
-  <sprite name="dirtyBowlShow" picture="texture/street/dirtyBowl" scale={0.8} />
+  <sprite name="dirtyBowlShow" picture="texture/street/dirtyBowl" />
 );
 
 export const CleanBowlPrefab = (): Element => <sprite name="cleanBowl" picture="texture/street/cleanBowl" />;

@@ -57,6 +57,7 @@ export class Wash extends Station {
     while (dirtyBowls.length < waiting) {
       const bowl = takeNode(Shop_prefabEnum.dirtyBowlShow);
       bowl.setPosition(beltEnd.x, beltEnd.y);
+      bowl.scale = 1;
       dirtyBowls.push(this.bowlRoot.addChild(bowl));
     }
     while (dirtyBowls.length > waiting) this.soak(dirtyBowls.shift()!);

@@ -11,7 +11,7 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { ViewUtil } from '../../core/ViewUtil';
 import type { Node } from '../../engine/scene/Node';
-import type { Tween } from '../../engine/scene/tween/Tween';
+import { type Tween, tween } from '../../engine/scene/tween/Tween';
 import { GameResPath } from '../../goods/GameResPath';
 import { LangData } from '../../tables/LangData';
 import { TaskKind } from '../../tables/TaskKind';
@@ -149,6 +149,8 @@ export abstract class StallCooking extends StallCounter {
       guide.point(this.cookNode, 110, 80);
     }
     ViewUtil.setSingleSpriteFrame(this.foodIc, `texture/ware_small/food_${recipeId}s`, 'maps');
+    this.foodIc.scale = 0.4;
+    tween(this.foodIc).to(0.15, { scale: 1 }, { easing: 'backOut' }).start();
     this.changeState(StallState.Work);
     const seconds = Math.max(account.GetCookingTime(recipeId, id), isLesson ? lessonTime : 0);
     if (id === 2) this.scheduleOnce(this.playStep2, 0.7 * seconds);
