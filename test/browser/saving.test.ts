@@ -138,6 +138,8 @@ test('when the disk is full the game waits for room, and saves again as soon as 
 
 test("when the site's data is cleared under a running game, the game writes it all again", async () => {
   const page = await play();
+  // Those of the tests before would write their own again.
+  for (const other of browser.pages()) if (other !== page) await other.close();
   await page.evaluate('game.copper = 870, game.save()');
   const session = await browser.newCDPSession(page);
   const clear = () =>
