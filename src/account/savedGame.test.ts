@@ -12,7 +12,6 @@ import { Device } from './testing/device';
 import { lateGame } from './testing/lateGame';
 
 const noon = new Date(2026, 4, 6, 12).getTime();
-const day = 86_400_000;
 
 let device: Device;
 beforeEach(() => {
@@ -182,16 +181,5 @@ describe('A document', () => {
     servants[6].isWork = true;
     const read = readSave(serializeSave(saved))!.map.adventureInfo;
     expect(read.servants.filter(({ isWork }) => isWork).map(({ id }) => id)).toEqual([1, 3]);
-  });
-
-  test('from a clock that ran ahead does not hold the game up', () => {
-    setWallClock(() => noon + 9000 * day);
-    const ahead = lateGame();
-    ahead.user.doubleFreeTime = noon + 9000 * day;
-    const text = serializeSave(ahead);
-    setWallClock(() => noon);
-    const { map } = readSave(text)!;
-    expect(map.user.doubleFreeTime).toBe(noon);
-    expect(map.adventureInfo.robots[0].territoryInfos[0].initTime).toBe(noon);
   });
 });

@@ -1,5 +1,5 @@
 import { ActivityConfigData } from '../../tables/ActivityConfigData';
-import { changeMoments } from './moments';
+import { changeBeginnings, changeMoments } from './moments';
 import type { SaveUserData } from './SaveUserData';
 
 /** An activity that ends, as the saved game keeps it. */
@@ -17,14 +17,12 @@ export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserD
 ];
 
 /**
- * Finds out whether the device's clock was set since the game ran last, and mends what its error has done.
- * A clock that goes back was ahead, or is behind now. Nobody can tell which, so each time the player gets
- * the better of it, and what was noted meanwhile moves along once a clock that was behind is right again.
+ * Mends what a wrong clock of the device has done, when the game goes on at this time. A clock that goes back
+ * was ahead, or is behind now. Nobody can tell which, so each time the player gets the better of it.
  */
 export function followClock(map: SaveUserData, time: number): void {
   const { offlineTime: last, latestTime, setBackTime } = map;
   if (time < last) {
-    if (latestTime === last) return;
     map.latestTime = last;
     map.setBackTime = time;
     changeMoments(map, (moment) => Math.min(moment, time));
@@ -33,10 +31,10 @@ export function followClock(map: SaveUserData, time: number): void {
     const isNew = (moment: number) => moment >= setBackTime && moment <= last;
     const { freeGift } = map;
     const cardTime = freeGift.monthCardTime;
-    changeMoments(map, (moment) => (isNew(moment) ? moment + latestTime - last : moment));
+    changeBeginnings(map, (moment) => (isNew(moment) ? moment + latestTime - last : moment));
     // Nobody knows for how long the clock was behind before it was paid for: it begins with the latest day there is.
     if (cardTime > setBackTime && isNew(cardTime)) freeGift.monthCardTime = cardTime + time - last;
-    // No time has passed while the clock was behind, beyond what was played.
+    // What runs out has lost no time while the clock was behind, beyond what was played.
     map.offlineTime = latestTime;
     measureRuns(map, latestTime, Math.min);
   }

@@ -1,23 +1,22 @@
 import type { SaveUserData } from './SaveUserData';
 
-/** Rewrites the saved moments from which something lasts, or is waited for. When the player began is none of them. */
-export function changeMoments(map: SaveUserData, change: (moment: number) => number): void {
-  const rewrite = <K extends string>(key: K, ...records: Record<K, number>[]) => {
-    for (const record of records) record[key] = change(record[key]) as Record<K, number>[K];
-  };
-  const { user, adventureInfo: adventure } = map;
-  const robots = [
-    ...adventure.robots,
-    ...adventure.beLootRobots,
-    ...adventure.recordInfos.flatMap(({ robot }) => robot ?? []),
-  ];
-  rewrite('uploadTime', map);
-  rewrite('marketColdTime', user);
-  rewrite('doubleFreeTime', user);
-  rewrite('monthCardTime', map.freeGift);
-  rewrite('signTime', map.saveSign);
-  rewrite('openTime', ...map.guestEvent);
-  rewrite('time', map.saveKeeper, ...adventure.recordInfos);
-  rewrite('upStartTime', adventure);
-  rewrite('initTime', ...adventure.selfTerritory, ...robots.flatMap(({ territoryInfos }) => territoryInfos));
+type Change = (moment: number) => number;
+
+function rewrite<K extends string>(change: Change, key: K, ...records: Record<K, number>[]): void {
+  for (const record of records) record[key] = change(record[key]) as Record<K, number>[K];
+}
+
+/** Rewrites the saved moments from which something lasts that the player has. */
+export function changeBeginnings({ user, freeGift, guestEvent }: SaveUserData, change: Change): void {
+  rewrite(change, 'doubleFreeTime', user);
+  rewrite(change, 'monthCardTime', freeGift);
+  rewrite(change, 'openTime', ...guestEvent);
+}
+
+/** The same, and those after which the player waits for something. When the player began is none of them. */
+export function changeMoments(map: SaveUserData, change: Change): void {
+  changeBeginnings(map, change);
+  rewrite(change, 'signTime', map.saveSign);
+  rewrite(change, 'time', map.saveKeeper);
+  rewrite(change, 'initTime', ...map.adventureInfo.selfTerritory);
 }

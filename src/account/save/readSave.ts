@@ -1,5 +1,3 @@
-import { now } from '../../engine/services/wallClock';
-import { followClock } from './clock';
 import { findLostServants } from './lostServants';
 import { newGame } from './newGame';
 import { isRecord, Repair } from './Repair';
@@ -44,7 +42,6 @@ export function readSave(text: string): ReadSave | null {
   map.user.name ||= fresh.user.name;
   shareRobots(map.adventureInfo);
   findLostServants(map.adventureInfo);
-  followClock(map, now());
   return { map, spoiled: repair.spoiled };
 }
 

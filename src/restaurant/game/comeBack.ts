@@ -1,5 +1,5 @@
+import { neighbours } from '../../account/neighbours';
 import { followClock } from '../../account/save/clock';
-import type { SaveUserData } from '../../account/save/SaveUserData';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
@@ -9,9 +9,7 @@ import { catchUp } from './catchUp';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './shift';
 
-/** Seconds since the game ran last. */
-const secondsAway = ({ offlineTime }: SaveUserData): number =>
-  Math.max(0, Math.floor((now() - offlineTime) / 1000));
+const secondsBetween = (from: number, to: number): number => Math.max(0, Math.floor((to - from) / 1000));
 
 /**
  * Brings the game from the moment in which it ran last to the present, in one go: closing it halfway
@@ -20,12 +18,15 @@ const secondsAway = ({ offlineTime }: SaveUserData): number =>
 export function comeBack(game: GameMgr): void {
   const account = smc.account.AccountModel;
   const { map } = account;
+  const last = map.offlineTime;
   followClock(map, now());
-  const away = secondsAway(map);
-  if (!StringUtil.isSameDay(map.offlineTime, now())) account.resetSaveDay();
+  if (last < StringUtil.getCurDayInitTime()) account.resetSaveDay();
+  const away = secondsBetween(map.offlineTime, now());
   game.startGameTime = now();
   if (map.saveKeeper.time > 0) followShift(game);
   catchUp(map, away);
+  // The hero is paid for the time that a clock may have been behind, too.
+  neighbours.adventure.gainIdleTime(map.adventureInfo, secondsBetween(last, map.offlineTime));
   // The next tick brings the offers that are due.
   if (game.marketColdTime > 0) game.marketColdTime = Math.max(1, game.marketColdTime - away);
   game.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;
@@ -35,11 +36,11 @@ export function comeBack(game: GameMgr): void {
 /** More than a busy device ever takes for one second of play. */
 const longestTick = 60;
 
-/** A computer may sleep, and wake up, without a word to the game. */
+/** A computer may sleep and wake up, or its clock be set, without a word to the game. */
 export function noticeSleep(game: GameMgr): void {
-  const { map } = smc.account.AccountModel;
-  followClock(map, now());
-  if (secondsAway(map) > longestTick) returnToFront(game);
+  const { offlineTime } = smc.account.AccountModel.map;
+  const isSetBack = now() < offlineTime;
+  if (isSetBack || secondsBetween(offlineTime, now()) > longestTick) returnToFront(game);
 }
 
 /** What shows running times. */

@@ -1,19 +1,23 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { AccountModelComp } from '../../account/AccountModelComp';
+import { doubleIncomeLeft, nextWaking, wakeCat } from '../../account/luckyCat';
 import { claimCardDay, monthCardDays } from '../../account/monthCard';
 import { joinAccount, neighbours } from '../../account/neighbours';
 import { SaveSuperGift } from '../../account/save/offers';
 import { TerritoryInfo } from '../../account/save/territory';
 import { smc } from '../../account/smc';
 import { Device } from '../../account/testing/device';
-import { gainIdleTime } from '../../adventure/rules/idle';
+import { gainIdleTime, idleLimit, takeIdleIncome } from '../../adventure/rules/idle';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
 import { setWallClock } from '../../engine/services/wallClock';
+import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
+import { signIn, signInWaits } from '../../tasks/sign/rules';
 import { checkActivity } from './activities';
 import { catchUp } from './catchUp';
 import { comeBack } from './comeBack';
 import { GameMgr } from './GameMgr';
+import { shiftLeft } from './shift';
 import { tickWorld } from './worldClock';
 
 const day = 86_400;
@@ -117,13 +121,31 @@ test.each([
   expect(open).toEqual([1, 2, 3, 3]);
 });
 
+test('what was begun by a clock that ran ahead holds nothing up once it is right', () => {
+  const { map } = account;
+  const [territory] = map.adventureInfo.selfTerritory;
+  now = noon + 9000 * day * 1000;
+  tickWorld(game);
+  map.user.doubleFreeTime = map.saveKeeper.time = map.saveSign.signTime = territory.initTime = now;
+  tickWorld(game);
+  now = noon;
+  tickWorld(game);
+  expect([doubleIncomeLeft(map.user), territory.initTime, shiftLeft(map.saveKeeper).work]).toEqual([
+    360_000,
+    noon,
+    ShopKeeperLevelConfigData.getDataById(1)!.workTimes,
+  ]);
+  now += day * 1000;
+  expect(signInWaits(map.saveSign)).toBe(true);
+});
+
 /** Closes the game and plays it so many days after the first noon, by the device's clock. */
 async function playOn(date: number): Promise<void> {
   smc.api.saveGame(account.map);
   now = noon + date * day * 1000;
   joinAccount(alone);
   account = await device.start();
-  joinAccount({ game });
+  joinAccount({ game, adventure: { ...alone.adventure, gainIdleTime } });
   comeBack(game);
   checkActivity(account.map);
   tickWorld(game);
@@ -167,6 +189,48 @@ test.each([
   }
   expect(left).toEqual([30, 29, 1, 0]);
 });
+
+/** Starts the game so many hours after the first midnight; answers what waits there, and uses it up. */
+async function visit(hours: number) {
+  await playOn((hours - 12) / 24);
+  const { saveSign, user, adventureInfo } = account.map;
+  const found = {
+    sign: signInWaits(saveSign),
+    cat: nextWaking(user),
+    idle: Math.round(adventureInfo.idleTime / 36) / 100,
+  };
+  if (found.sign) signIn(saveSign);
+  if (found.cat === 'free') wakeCat(user, found.cat);
+  takeIdleIncome(adventureInfo);
+  return found;
+}
+
+test.each([
+  [2, 12, 30],
+  [14, 12, 30],
+  [21, 12, 34],
+  [30, 12, 43],
+  [960, 12, 30],
+  [2, 23, 30],
+  [-2, 12, 30],
+  [-14, 12, 30],
+  [-30, 12, 30],
+  [-2, 1, 30],
+])(
+  'a clock wrong by %i hours for one start takes nothing of the days after',
+  async (error, hour, morning) => {
+    await visit(hour);
+    await visit(hour + error);
+    await visit(hour + 0.1);
+    await visit(23.5);
+    const limit = idleLimit(account.map.adventureInfo) / 3600;
+    expect([await visit(morning), await visit(morning + 1), await visit(morning + 25)]).toEqual([
+      { sign: true, cat: 'free', idle: Math.min(limit, morning - 23.5) },
+      { sign: false, cat: 'advert', idle: 1 },
+      { sign: true, cat: 'free', idle: limit },
+    ]);
+  },
+);
 
 test('the month card pays once a day, for as long as it runs', () => {
   const { map } = account;
