@@ -1,7 +1,6 @@
 import type { AdventureInfo } from '../../account/save/AdventureInfo';
 import { GameEvent } from '../../core/GameEvent';
 import { services } from '../../core/services';
-import { GameMgr } from '../../restaurant/game/GameMgr';
 import { AdventureMgr } from './AdventureMgr';
 
 /** The first starts of a day are free, the others follow an advert. */
@@ -19,6 +18,5 @@ export function collectingSeconds({ autoCollectTimes }: AdventureInfo): number {
 export function startCollecting(info: AdventureInfo): void {
   info.autoCollectCds = collectingSeconds(info);
   info.autoCollectTimes++;
-  GameMgr.Instance.adv_isAutoCollect = true;
   services.message.dispatchEvent(GameEvent.RefreshAutoCollectTime);
 }

@@ -64,7 +64,11 @@ export class GameMgr extends Singleton {
 
   adv_isAutoOpenBox = false;
   adv_autoBoxPause = false;
-  adv_isAutoCollect = false;
+
+  /** The hero collects by himself what lies on the idle field. */
+  get adv_isAutoCollect(): boolean {
+    return smc.account.AccountModel.map.adventureInfo.autoCollectCds > 0;
+  }
 
   async startGame(): Promise<void> {
     const { map } = smc.account.AccountModel;

@@ -1,11 +1,10 @@
-import { neighbours } from '../../account/neighbours';
 import { followClock } from '../../account/save/clock';
 import { smc } from '../../account/smc';
 import { GameEvent } from '../../core/GameEvent';
 import { StringUtil } from '../../core/StringUtil';
 import { services } from '../../core/services';
 import { now } from '../../engine/services/wallClock';
-import { catchUp } from './catchUp';
+import { advance } from './advance';
 import type { GameMgr } from './GameMgr';
 import { followShift } from './shift';
 
@@ -24,12 +23,9 @@ export function comeBack(game: GameMgr): void {
   const away = secondsBetween(map.offlineTime, now());
   game.startGameTime = now();
   if (map.saveKeeper.time > 0) followShift(game);
-  catchUp(map, away);
-  // The hero is paid for the time that a clock may have been behind, too.
-  neighbours.adventure.gainIdleTime(map.adventureInfo, secondsBetween(last, map.offlineTime));
+  advance(map, away, secondsBetween(last, now()));
   // The next tick brings the offers that are due.
   if (game.marketColdTime > 0) game.marketColdTime = Math.max(1, game.marketColdTime - away);
-  game.adv_isAutoCollect = map.adventureInfo.autoCollectCds > 0;
   map.offlineTime = now();
 }
 
@@ -43,20 +39,9 @@ export function noticeSleep(game: GameMgr): void {
   if (isSetBack || secondsBetween(offlineTime, now()) > longestTick) returnToFront(game);
 }
 
-/** What shows running times. */
-const timeEvents = [
-  GameEvent.RefershAdventureBoxUpLv,
-  GameEvent.RefreshIdleTime,
-  GameEvent.RefreshAutoCollectTime,
-  GameEvent.RefreshSuperGift,
-  GameEvent.RefreshSuperGiftTime,
-  GameEvent.AdventureTerritoryRedDot,
-  GameEvent.RefreshRedPoint,
-] as const;
-
 /** The same for a game that waited in the background, with its screens open. */
 export function returnToFront(game: GameMgr): void {
   comeBack(game);
   game.starLootCheck();
-  for (const event of timeEvents) services.message.dispatchEvent(event);
+  services.message.dispatchEvent(GameEvent.RefreshRedPoint);
 }

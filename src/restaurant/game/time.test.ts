@@ -14,7 +14,7 @@ import { setWallClock } from '../../engine/services/wallClock';
 import { ShopKeeperLevelConfigData } from '../../tables/ShopKeeperLevelConfigData';
 import { signIn, signInWaits } from '../../tasks/sign/rules';
 import { checkActivity } from './activities';
-import { catchUp } from './catchUp';
+import { advance } from './advance';
 import { comeBack } from './comeBack';
 import { GameMgr } from './GameMgr';
 import { shiftLeft } from './shift';
@@ -60,7 +60,7 @@ test.each([1, 99, 100, 101, 800, 1700, 4000])(
     const played = account.map;
     const closed = structuredClone(played);
     for (let second = 0; second < seconds; second++) tickWorld(game);
-    catchUp(closed, seconds);
+    advance(closed, seconds);
     expect(closed).toEqual(JSON.parse(JSON.stringify(played)));
   },
 );
