@@ -33,10 +33,8 @@ describe('SkeletonPose', () => {
     expect([shown(0), shown(1)]).toEqual(['cup', undefined]);
     expect(new Set(quadAt(pose, 'swap', 1.5)).size).toBe(1);
     pose.reset();
-    expect(pose.setSkin('gold')).toBe(true);
+    expect([pose.setSkin('gold'), pose.setSkin('none')]).toEqual([true, false]);
     expect(pose.attachmentOf(0)?.picture).toBe('goldBowl');
     expect(shown(0)).toBe('cup');
-    expect(pose.setSkin('none')).toBe(false);
-    expect(pose.currentSkin).toBe('gold');
   });
 });

@@ -26,7 +26,6 @@ export class SkeletonPose {
   /** Numbers of the attachment names now shown; -1 shows nothing. */
   private readonly shown: Int32Array;
   private skin: Int32Array;
-  private skinName = 'default';
   /** For each bone the angle it last had, with its cosine and sine: most bones turn seldom. */
   private readonly turns: Float32Array;
 
@@ -44,16 +43,11 @@ export class SkeletonPose {
     return this.shown.length;
   }
 
-  get currentSkin(): string {
-    return this.skinName;
-  }
-
   /** An unknown name leaves the skin as it is and gives false. */
   setSkin(name: string): boolean {
     const skin = this.rig.skins.get(name);
     if (!skin) return false;
     this.skin = skin;
-    this.skinName = name;
     return true;
   }
 
