@@ -66,6 +66,9 @@ const currencies = {
 
 export type CurrencyName = keyof typeof currencies;
 
+/** Maps over the table itself, so that an editor leads from `account.copper` to its row there, and back. */
+type Currencies = { [name in keyof typeof currencies]: number };
+
 class SavedGameHolder {
   /** The saved game; all parts of the game read and write it directly. */
   map = new SaveUserData();
@@ -93,4 +96,4 @@ for (const [name, { read, write, events }] of Object.entries(currencies)) {
 }
 
 /** What the player owns in numbers: each currency is a property that saves itself and tells of its change. */
-export const Wallet = SavedGameHolder as new () => SavedGameHolder & Record<CurrencyName, number>;
+export const Wallet = SavedGameHolder as new () => SavedGameHolder & Currencies;
