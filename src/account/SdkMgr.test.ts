@@ -23,7 +23,7 @@ afterEach(() => nativeBridge.connect(null));
 
 const map = () => smc.account.AccountModel.map;
 
-test('while an advert is awaited no other is asked for, and the music comes back as loud as it was', () => {
+test('while an advert is awaited a tap for another hears so, and the music comes back as loud as it was', () => {
   const second = vi.fn();
   SdkMgr.playRewardVideo(AdType.gold, grant);
   SdkMgr.playRewardVideo(AdType.copper, second);
@@ -33,7 +33,7 @@ test('while an advert is awaited no other is asked for, and the music comes back
   host.say('AdFail');
   expect([grant.mock.calls.length, second.mock.calls.length, map().adTimes]).toEqual([1, 0, 1]);
   expect(host.told('gt_ad_show_endSuccess')).toEqual(['4']);
-  expect([device.toasts, services.audio.volumeMusic]).toEqual([[], 0.6]);
+  expect([device.toasts, services.audio.volumeMusic]).toEqual([['common.adTips'], 0.6]);
 });
 
 test('an advert that the host never answers bars the way to others for three minutes only', () => {

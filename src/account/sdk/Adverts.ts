@@ -17,7 +17,10 @@ export class Adverts {
       grant();
       return;
     }
-    if (this.waiting && now() - this.waiting.since < givenUpAfter) return;
+    if (this.waiting && now() - this.waiting.since < givenUpAfter) {
+      services.gui.toast('common.adTips', true);
+      return;
+    }
     if (!this.waiting) this.musicVolume = services.audio.volumeMusic;
     this.waiting = { kind, grant, since: now() };
     services.audio.volumeMusic = 0;
