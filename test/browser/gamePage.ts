@@ -5,6 +5,7 @@ import { services } from '../../src/core/services';
 import { webAssets } from '../../src/engine/browser/webAssets';
 import { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
+import { newBoards } from '../../src/engine/scene/ui/FirstMoment';
 import { LocalStore } from '../../src/engine/services/LocalStore';
 import { memoryStore, setPlainStore } from '../../src/engine/services/plainStore';
 import { ResourceLoader } from '../../src/engine/services/ResourceLoader';
@@ -34,7 +35,8 @@ export function shown(name: string): Node | null {
 /** A finger on the middle of a node, through whatever lies over it. */
 export function tap(node: Node): void {
   const { x, y } = node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
-  tree.touches.rest();
+  // Who looks first lets a new board have its moment.
+  while (newBoards.size) tree.step(1 / 30);
   tree.touches.down(1, x, y);
   tree.touches.up(1, x, y);
 }

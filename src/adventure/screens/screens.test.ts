@@ -93,9 +93,7 @@ test.each([0.2, 0.6])(
     expect([info().part1_equip?.baseAtt1, info().tempEquips, account().boxNum]).toEqual([5000, [first], 2]);
 
     info().tempEquips.push(second);
-    await game.run(1);
-    const { x, y } = shown('sellBtn')!.worldPosition;
-    for (let i = 0; i < 4; i++) await drum(x, y);
+    await game.doubleTap(shown('sellBtn')!);
     expect(info().tempEquips, 'one tap settles one piece').toEqual([second]);
     await game.run(1);
     await game.tap(shown('sellBtn')!);

@@ -1,10 +1,10 @@
 import { TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { NothingHere } from '../../core/looks/NothingHere';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { Cell } from '../../goods/Cell';
@@ -126,7 +126,7 @@ function Row(): Element {
 
 function Help(): Element {
   return (
-    <node name="powerTipsNode" edges={whole} use={SoftCut} active={false} bindNode="powerTipsNode">
+    <node name="powerTipsNode" edges={whole} use={InnerBoard} active={false} bindNode="powerTipsNode">
       <Shade click="btn_closeHelpNode" />
       <Panel w={520} h={360} title="adventure.powerTitle">
         {['adventure.powerTips2', 'adventure.powerTips3', 'adventure.powerTips4'].map((key, i) => (

@@ -1,12 +1,13 @@
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { FirstMoment } from '../../engine/scene/ui/FirstMoment';
 import { TextButton } from '../looks/Button';
 import { Shade } from '../looks/Panel';
 import { PromptWindow as View } from './PromptWindow';
 
 export function PromptWindow(): Element {
   return (
-    <node name="window" edges={whole} use={View}>
+    <node name="window" edges={whole} use={[View, FirstMoment]}>
       <Shade />
       <sprite picture="texture/ui/panel" w={620} h={420} blocks>
         <label y={150} size={36} bind="lab_title" />

@@ -1,5 +1,6 @@
 import type { Element, Use } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { FirstMoment } from '../../engine/scene/ui/FirstMoment';
 import { Shade } from './Panel';
 import { PopUp } from './PopUp';
 
@@ -17,7 +18,7 @@ interface Props {
 /** A whole screen with a board over the darkened game, which comes and goes softly. */
 export function PopUpScreen({ name, use, close, motion = PopUp, children }: Props): Element {
   return (
-    <node name={name} edges={whole} use={[use, motion]} melts>
+    <node name={name} edges={whole} use={[use, motion, FirstMoment]} melts>
       <Shade bindNode="shade" />
       {close ? <node name="beside" edges={whole} click={close} leaves={close === 'close'} /> : null}
       <node name="board" edges={whole} bindNode="board">

@@ -1,7 +1,7 @@
 import { Component } from '../../engine/scene/Component';
 import { dissolve } from '../../engine/scene/dissolve';
 
-/** On what hides the rest at once, a whole scene or a panel of a screen: the picture changes softly. */
+/** On what hides the rest at once, a whole scene: the picture changes softly. */
 export class SoftCut extends Component {
   override onEnable(): void {
     dissolve();

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { Node, Point } from '../scene/Node';
 import { tree } from '../scene/SceneTree';
+import { newBoards } from '../scene/ui/FirstMoment';
 import { memoryStore, setPlainStore } from '../services/plainStore';
 import type { AssetSource, PrefabChunks } from '../services/ResourceLoader';
 import { seededChance, setRandomSource } from '../services/random';
@@ -75,21 +76,27 @@ export class Headless {
 
   /** A finger on the middle of a node, through whatever lies over it. */
   async tap(node: Node): Promise<void> {
+    await this.look();
     const { x, y } = middleOf(node);
-    await this.tapAt(x, y);
+    await this.press(x, y);
   }
 
-  /** By a player who looks first. */
   async tapAt(x: number, y: number): Promise<void> {
-    tree.touches.rest();
+    await this.look();
     await this.press(x, y);
   }
 
   /** Two taps on the place where the node is at first, faster than anyone looks. */
   async doubleTap(node: Node): Promise<void> {
+    await this.look();
     const { x, y } = middleOf(node);
-    await this.tapAt(x, y);
     await this.press(x, y);
+    await this.press(x, y);
+  }
+
+  /** Who looks at what has just opened finds it ready for his tap. */
+  private async look(): Promise<void> {
+    while (newBoards.size) await this.run(0.1);
   }
 
   private async press(x: number, y: number): Promise<void> {

@@ -19,8 +19,6 @@ interface Heard {
 
 /** One thing of the scene tree: it has a place, children drawn after it, and components that make it do something. */
 export class Node extends Placement {
-  /** How often a node has become active. */
-  static wakes = 0;
   parent: Node | null = null;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
@@ -32,8 +30,6 @@ export class Node extends Placement {
   isFrozen = false;
   /** True while this node and all above it are active in the running tree. */
   activeInHierarchy = false;
-  /** Tells which of two nodes became active first. */
-  wokenAt = 0;
   /** Touches outside of a clipping node's area don't reach what lies below it. */
   clips = false;
   /** What hangs over the edge of a clipping node by so much is still seen, such as the ring around a chosen cell. */
@@ -246,7 +242,6 @@ export class Node extends Placement {
   /** Loads everything from here down before anything of it is switched on. */
   private wake(woken: Component[]): void {
     this.activeInHierarchy = true;
-    this.wokenAt = ++Node.wakes;
     for (const component of [...this.components]) {
       component.beginLife();
       woken.push(component);

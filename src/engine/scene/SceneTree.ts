@@ -12,7 +12,7 @@ export const designHeight = 1334;
 /** The running tree: its root is the screen, with the origin in the middle. */
 export class SceneTree {
   readonly root = new Node('Canvas');
-  readonly touches = new TouchDispatcher(this.root, () => this.time);
+  readonly touches = new TouchDispatcher(this.root);
   /** Seconds that the tree has run. */
   time = 0;
   paused = false;
@@ -41,7 +41,6 @@ export class SceneTree {
     tweens.step(dt);
     // What came in this frame is drawn after it, and must not show unfilled.
     startComponents();
-    this.touches.watch();
     throwFailures();
   }
 

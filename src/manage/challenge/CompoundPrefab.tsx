@@ -1,5 +1,6 @@
 import { Switches } from '../../core/looks/AudioSwitches';
 import { CloseButton, TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
@@ -113,7 +114,7 @@ function Tool({ x, kind, text, count, click, name }: ToolProps): Element {
 
 function Pause(): Element {
   return (
-    <node name="pauseNode" edges={whole} bindNode="pauseNode" use={SoftCut} active={false}>
+    <node name="pauseNode" edges={whole} bindNode="pauseNode" use={InnerBoard} active={false}>
       <Shade />
       <Panel w={620} h={680} title="compound.tips2" close="OnBtnPauseClose">
         <Switches y={74} />
@@ -145,7 +146,7 @@ function Pause(): Element {
 /** All baskets are full: the player mixes the goods or is content with what there is. */
 function Full(): Element {
   return (
-    <node name="endNode" edges={whole} bindNode="endNode" use={SoftCut} active={false}>
+    <node name="endNode" edges={whole} bindNode="endNode" use={InnerBoard} active={false}>
       <Shade />
       <Panel w={620} h={440} close="btn_closeEndNode">
         <label y={96} w={500} size={36} fit="wrap" use={lang('compound.tips9')} />
@@ -178,7 +179,13 @@ function Full(): Element {
 
 function Result(): Element {
   return (
-    <node name="successNode" edges={whole} use={[SuccessNodeCtr, SoftCut]} bind="successNode" active={false}>
+    <node
+      name="successNode"
+      edges={whole}
+      use={[SuccessNodeCtr, InnerBoard]}
+      bind="successNode"
+      active={false}
+    >
       <Shade />
       <node name="beside" edges={whole} click="onBtnCloseCLick" />
       <Panel w={640} h={840} bindTitle="title" bindNode="panel">

@@ -1,9 +1,9 @@
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar, RedDot } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { Box } from '../../core/looks/RewardBox';
-import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { GuestInfo } from './GuestInfo';
 import { LoveWareItem } from './LoveWareItem';
@@ -11,7 +11,7 @@ import { StoryItem } from './StoryItem';
 
 export function GuestInfoPage(): Element {
   return (
-    <node name="infoNode" y={-20} use={[GuestInfo, SoftCut]} bind="infoNode" active={false}>
+    <node name="infoNode" y={-20} use={[GuestInfo, InnerBoard]} bind="infoNode" active={false}>
       <Panel title="guest.tips1" w={700} h={1130} close="close">
         <Portrait />
         <Friendship />

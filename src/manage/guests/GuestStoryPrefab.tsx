@@ -1,4 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { Ribbon } from '../../core/looks/Panel';
 import { SoftCut } from '../../core/looks/SoftCut';
@@ -147,7 +148,7 @@ function Line({ bind, color = '#5a3626' }: { bind: string; color?: string }): El
 
 function Answers(): Element {
   return (
-    <node name="btnNode" edges={{ bottom: 326 }} bindNode="btnNode" use={SoftCut} active={false}>
+    <node name="btnNode" edges={{ bottom: 326 }} bindNode="btnNode" use={InnerBoard} active={false}>
       {['0', '1', '2'].map((answer, i) => (
         <TextButton
           name={`btn${i + 1}`}

@@ -63,7 +63,7 @@ it('tells what the box holds, and pays it once when all is done, even after the 
   first.isTimeOver = true;
   services.message.dispatchEvent(GameEvent.EventTaskFinish);
   const { copper } = account();
-  for (let tap = 0; tap < 2; tap++) await game.tap(shown('btnBox')!);
+  await game.doubleTap(shown('btnBox')!);
   await game.until(() => shown('CommonRewardGetView'), 'the reward');
   await game.run(1);
   await game.tap(shown('CommonRewardGetView')!.find('beside')!);

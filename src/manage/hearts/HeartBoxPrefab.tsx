@@ -2,12 +2,12 @@ import { AdvertButton } from '../../core/looks/AdvertButton';
 import { TextButton } from '../../core/looks/Button';
 import { CloseHint } from '../../core/looks/CloseHint';
 import { CompareRow } from '../../core/looks/CompareRow';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
@@ -167,7 +167,7 @@ function Left({ bind }: { bind: string }): Element {
 
 function QuickEarnings(): Element {
   return (
-    <node name="fastNode" edges={whole} bindNode="fastNode" use={SoftCut} active={false}>
+    <node name="fastNode" edges={whole} bindNode="fastNode" use={InnerBoard} active={false}>
       <Panel w={620} h={560} title="heartBox.tips3" close="btn_fastClose">
         <label y={172} w={520} size={27} fit="wrap" use={lang('heartBox.tips12')} />
         <sprite picture="texture/effect/rays" color="#ffc95e" y={40} w={300} h={300} use={Turning} />
@@ -193,7 +193,7 @@ function Upgrade(): Element {
     <node
       name="upgradeNode"
       edges={whole}
-      use={[EnergyBoxCtr, SoftCut]}
+      use={[EnergyBoxCtr, InnerBoard]}
       bindNode="upgradeNode"
       active={false}
     >

@@ -2,12 +2,12 @@ import { LessonButton } from '../../core/guide/LessonButton';
 import { type Accent, TextButton } from '../../core/looks/Button';
 import { CompareRow } from '../../core/looks/CompareRow';
 import { FootTab, TabsAtFoot } from '../../core/looks/FootTabs';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright, warm } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel, Ribbon, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { SoftCut } from '../../core/looks/SoftCut';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { DealButton, Price, PriceButton } from '../../goods/Price';
@@ -274,7 +274,7 @@ function SwitchPanel(): Element {
     <node
       name="switchNode"
       edges={whole}
-      use={[KepperSwitchNodeCtr, SoftCut]}
+      use={[KepperSwitchNodeCtr, InnerBoard]}
       bind="switchNode"
       active={false}
     >

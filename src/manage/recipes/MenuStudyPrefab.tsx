@@ -1,4 +1,5 @@
 import { RoundButton, TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
@@ -131,7 +132,7 @@ function Materials(): Element {
 
 function Chooser(): Element {
   return (
-    <node name="menuChooseNode" bindNode="menuChooseNode" use={SoftCut} active={false}>
+    <node name="menuChooseNode" bindNode="menuChooseNode" use={InnerBoard} active={false}>
       <sprite
         picture="texture/common/white"
         color="#2e1710"

@@ -1,8 +1,8 @@
 import { TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { soft } from '../../core/looks/letters';
 import { Panel } from '../../core/looks/Panel';
-import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import { ViewUtil } from '../../core/ViewUtil';
 import { Component } from '../../engine/scene/Component';
@@ -54,7 +54,7 @@ export class StudyResult extends Component {
 export function ResultBoards(): Element {
   return (
     <node name="result" use={StudyResult} bind="result">
-      <node name="finishNode" bindNode="finishNode" use={SoftCut} active={false}>
+      <node name="finishNode" bindNode="finishNode" use={InnerBoard} active={false}>
         <Panel title="menuInfo.tips5" w={600} h={860} close="OnCloseFinishNode">
           <sprite picture="texture/effect/rays" y={200} w={430} h={430} color="#ffdf9e" use={Turning} />
           <skeleton name="spineSuccess" y={196} figure="spine/effect/success/success" bind="spineSuccess" />
@@ -83,7 +83,7 @@ export function ResultBoards(): Element {
           />
         </Panel>
       </node>
-      <node name="failNode" bindNode="failNode" use={SoftCut} active={false}>
+      <node name="failNode" bindNode="failNode" use={InnerBoard} active={false}>
         <Panel title="menuInfo.tips12" w={600} h={720} close="onFailNodeClose">
           <skeleton
             name="spineFail"

@@ -222,7 +222,7 @@ it('teaches to raise the first recipe, which fulfils its main task at once', asy
     if (next) await game.tap(next);
   }
   expect(recipe(friedRice).level).toBe(2);
-  expect(counted).not.toHaveBeenCalled();
+  expect(counted).not.toHaveBeenCalledWith(TaskKind.RecipeUpgrades, 1);
   expect(shown('taskNode')!.find('labelDesc')!.getComponent(Label)!.text).toContain('(2/2)');
   counted.mockRestore();
 });

@@ -1,12 +1,12 @@
 import { TextButton } from '../../core/looks/Button';
 import { CloseHint } from '../../core/looks/CloseHint';
 import { CompareRow } from '../../core/looks/CompareRow';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { SoftCut } from '../../core/looks/SoftCut';
 import { Turning } from '../../core/looks/Turning';
 import { titlePicture } from '../../core/looks/titlePicture';
 import type { Element } from '../../engine/scene/prefab/Prefab';
@@ -133,7 +133,7 @@ function Upgraded(): Element {
     <node
       name="upgradeNode"
       edges={whole}
-      use={[LankeUpgradeNodeCtr, SoftCut]}
+      use={[LankeUpgradeNodeCtr, InnerBoard]}
       bindNode="upgradeNode"
       active={false}
     >

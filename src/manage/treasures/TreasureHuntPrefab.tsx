@@ -1,12 +1,12 @@
 import { DropType } from '../../core/enums/DropType';
 import { RoundButton, TextButton } from '../../core/looks/Button';
 import { Amount } from '../../core/looks/Currency';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { Landing } from '../../core/looks/Landing';
 import { lang } from '../../core/looks/lang';
 import { beside } from '../../core/looks/Marks';
 import { Panel } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { SoftCut } from '../../core/looks/SoftCut';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
 import { DealButton, DrawButton } from '../../goods/Price';
@@ -119,7 +119,7 @@ function Buttons(): Element {
 /** Lies over everything while the chest comes up. */
 function Digging(): Element {
   return (
-    <node name="drawNode" edges={whole} bindNode="drawNode" use={SoftCut} active={false}>
+    <node name="drawNode" edges={whole} bindNode="drawNode" use={InnerBoard} active={false}>
       <cover color="#231a33" opacity={0.5} edges={around} blocks />
       <skeleton
         name="drawSpine"
@@ -146,7 +146,7 @@ function Odds(): Element {
     <node
       name="tipsNode"
       edges={whole}
-      use={[TreasureHuntInfoNode, SoftCut]}
+      use={[TreasureHuntInfoNode, InnerBoard]}
       bindNode="tipsNode"
       active={false}
     >
@@ -170,7 +170,7 @@ function Tools(): Element {
     <node
       name="addGoldNode"
       edges={whole}
-      use={[AddGoldNodeCtr, SoftCut]}
+      use={[AddGoldNodeCtr, InnerBoard]}
       bindNode="addGoldNode"
       active={false}
     >

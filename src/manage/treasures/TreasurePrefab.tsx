@@ -1,6 +1,7 @@
 import { DropType } from '../../core/enums/DropType';
 import { CloseButton, TextButton } from '../../core/looks/Button';
 import { Amount } from '../../core/looks/Currency';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { Landing } from '../../core/looks/Landing';
 import { LevelStarRow } from '../../core/looks/LevelStars';
 import { lang } from '../../core/looks/lang';
@@ -8,7 +9,6 @@ import { bright, warm } from '../../core/looks/letters';
 import { RedDot } from '../../core/looks/Marks';
 import { Panel, Shade } from '../../core/looks/Panel';
 import { PopUpScreen } from '../../core/looks/PopUpScreen';
-import { SoftCut } from '../../core/looks/SoftCut';
 import { titlePicture } from '../../core/looks/titlePicture';
 import { component, type Element } from '../../engine/scene/prefab/Prefab';
 import { cardsInRow, mostCards, rowHeight } from './shelves';
@@ -206,7 +206,7 @@ function Bottom(): Element {
 
 function Tips(): Element {
   return (
-    <node name="tipsNode" edges={around} use={[TreasureTips, SoftCut]} bindNode="tipsNode" active={false}>
+    <node name="tipsNode" edges={around} use={[TreasureTips, InnerBoard]} bindNode="tipsNode" active={false}>
       <Shade click="btn_tipsClick" />
       <Panel w={690} h={760} title="treasure.tips7" close="btn_tipsClick">
         <Effects x={-160} label="treasure.tips9" />

@@ -6,6 +6,7 @@ import { Bar } from '../../core/looks/Marks';
 import { StarRow } from '../../core/looks/Stars';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { FirstMoment } from '../../engine/scene/ui/FirstMoment';
 import { PriceButton } from '../../goods/Price';
 import { AttItem } from './AttItem';
 import { stepCount } from './rules';
@@ -14,7 +15,7 @@ import { StallUpgradeView } from './StallUpgradeView';
 /** Stands beside the facility and leaves the street in sight. */
 export function StallUpgradePrefab(): Element {
   return (
-    <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, GrowOut]}>
+    <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, GrowOut, FirstMoment]}>
       <node name="mask" edges={whole} click="close" />
       <node name="infoNode" bindNode="infoNode">
         <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="panel" blocks>

@@ -6,6 +6,7 @@ import { PopUpScreen } from '../../core/looks/PopUpScreen';
 import { Turning } from '../../core/looks/Turning';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { whole } from '../../engine/scene/ui/Align';
+import { FirstMoment } from '../../engine/scene/ui/FirstMoment';
 import { Cell } from '../../goods/Cell';
 import { ItemCardBoard } from '../itemCard/ItemCardPrefab';
 import { RewardShowNode } from '../itemCard/RewardShowNode';
@@ -41,7 +42,7 @@ export function CommonRewardGetPrefab(): Element {
         <PointingHand name="guideNode" bindNode="guideNode" x={70} edges={{ bottom: -130 }} active={false} />
       </sprite>
       <GuidePet />
-      <node name="newItemNode" edges={whole} bindNode="newItemNode" active={false}>
+      <node name="newItemNode" edges={whole} bindNode="newItemNode" use={FirstMoment} active={false}>
         <Shade />
         <node edges={whole} click="btn_CloseNewItemNode" leaves />
         <node use={RewardShowNode} bind="showNode">

@@ -1,4 +1,5 @@
 import { lang } from '../../core/looks/lang';
+import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { FloatingWord, HintFinger, WorkBar } from '../kitchen/marks';
 import { StallViewComp } from './StallViewComp';
@@ -93,11 +94,15 @@ function Lantern({ x, angle }: { x: number; angle: number }): Element {
   );
 }
 
+/** Where a tap on a sign that hurries the stall is felt: wider than it looks, above all below it. */
+const sign: NodeProps = { w: 140, h: 130, anchor: [0.5, 0.65] };
+
 /** What the stall is busy with, or what it waits for. */
 function Signs(): Element {
   return (
     <node name="signs" y={236}>
-      <node name="cookNode" w={110} h={90} click="btn_addSpeed" bindNode="cookNode" active={false} fades>
+      {/* A finger that taps a sign again and again slips off below it, where the stall would open. */}
+      <node name="cookNode" {...sign} click="btn_addSpeed" bindNode="cookNode" active={false} fades>
         <sprite picture="texture/ui/bubble" w={104} h={92} />
         <sprite name="foodIc" type="contained" y={16} w={52} h={44} bindNode="foodIc" />
         <WorkBar y={-14} bind="cookPro" />
@@ -110,8 +115,7 @@ function Signs(): Element {
       </Sign>
       <node
         name="btnAddSpeed"
-        w={88}
-        h={92}
+        {...sign}
         click="btn_AddTransfSpeed"
         bindNode="btnAddSpeed"
         active={false}

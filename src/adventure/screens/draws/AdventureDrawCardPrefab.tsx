@@ -1,13 +1,13 @@
 import { BoundLabel } from '../../../account/BoundLabel';
 import { DropType } from '../../../core/enums/DropType';
 import { TextButton } from '../../../core/looks/Button';
+import { InnerBoard } from '../../../core/looks/InnerBoard';
 import { Landing } from '../../../core/looks/Landing';
 import { lang } from '../../../core/looks/lang';
 import { bright, soft } from '../../../core/looks/letters';
 import { Bar } from '../../../core/looks/Marks';
 import { Panel, Ribbon } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
-import { SoftCut } from '../../../core/looks/SoftCut';
 import { Turning } from '../../../core/looks/Turning';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
@@ -157,7 +157,7 @@ function Odds(): Element {
       edges={whole}
       click="btn_closeTips"
       bindNode="tipsNode"
-      use={SoftCut}
+      use={InnerBoard}
       active={false}
     >
       <sprite picture="texture/ui/paper" y={170} w={580} h={330} use={AdventureTipsNode}>

@@ -2,6 +2,7 @@ import { GrowOut } from '../../../core/looks/GrowOut';
 import { bright, soft } from '../../../core/looks/letters';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
+import { FirstMoment } from '../../../engine/scene/ui/FirstMoment';
 import { AdventureEquipInfoView } from './AdventureEquipInfoView';
 import { AttributeRow } from './AttributeRow';
 import { GearCell } from './GearCell';
@@ -13,7 +14,7 @@ const rows = [1, 2, 3, 4, 5, 6, 7];
 /** Stands above the tapped slot and leaves the rest in sight. */
 export function AdventureEquipInfoPrefab(): Element {
   return (
-    <node name="AdventureEquipInfoView" edges={whole} use={[AdventureEquipInfoView, GrowOut]}>
+    <node name="AdventureEquipInfoView" edges={whole} use={[AdventureEquipInfoView, GrowOut, FirstMoment]}>
       <node name="mask" edges={whole} click="close" />
       <node name="infoNode" bindNode="infoNode">
         <sprite picture="texture/ui/panel" w={width} h={600} anchor={[0.5, 0]} blocks>

@@ -1,9 +1,9 @@
 import { TextButton } from '../../../core/looks/Button';
+import { InnerBoard } from '../../../core/looks/InnerBoard';
 import { lang } from '../../../core/looks/lang';
 import { soft } from '../../../core/looks/letters';
 import { Panel } from '../../../core/looks/Panel';
 import { PopUpScreen } from '../../../core/looks/PopUpScreen';
-import { SoftCut } from '../../../core/looks/SoftCut';
 import type { NodeProps } from '../../../engine/scene/prefab/elements';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
@@ -58,7 +58,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
       <node
         name="choices"
         edges={whole}
-        use={[Choices, SoftCut]}
+        use={[Choices, InnerBoard]}
         bind="choices"
         click="btn_closeMask"
         active={false}

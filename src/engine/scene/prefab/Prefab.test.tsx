@@ -71,7 +71,6 @@ it('keeps the picture, where taps change things softly, before the tap has moved
       </node>
     ));
     tree.root.addChild(board);
-    tree.touches.rest();
     tree.touches.down(1, 0, 0);
     tree.touches.up(1, 0, 0);
     board.destroy();

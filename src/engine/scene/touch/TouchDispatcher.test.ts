@@ -47,7 +47,6 @@ function tap(x = 0, y = 0): void {
 beforeEach(() => {
   tree.root.destroyAllChildren();
   heard = [];
-  touches.rest();
 });
 
 it('touches the topmost node that listens, then those above it until one stops the event', () => {
@@ -127,118 +126,6 @@ it('a finger whose button was covered since it went down does nothing', () => {
   expect(taps).toHaveLength(1);
 });
 
-describe('who taps in a rhythm', () => {
-  /** A finger that stays down for a moment, and up for the rest of the beat. */
-  const drum = (beat: number, count: number, x = 0) => {
-    for (let i = 0; i < count; i++) {
-      touches.down(1, x + 15 * (i % 2), 0);
-      tree.step(0.08);
-      touches.up(1, x, 0);
-      tree.step(beat - 0.08);
-    }
-  };
-
-  it.each([0.2, 0.4, 0.6])(
-    'every %f s answers nothing that comes under the finger, until a pause',
-    (beat) => {
-      const pot = button(tree.root, 100);
-      drum(beat, 3);
-      const question = area(tree.root, 300);
-      question.addComponent(BlockInput);
-      const yes = button(question);
-      // Some of the taps miss the button and meet the board around it.
-      drum(beat, 2, -50);
-      drum(beat, 8);
-      expect([pot.taps.length, yes.taps.length]).toEqual([3, 0]);
-      tree.step(0.6);
-      drum(beat, 1);
-      expect(yes.taps).toHaveLength(1);
-      question.active = false;
-      const next = button(tree.root);
-      drum(0.2, 1);
-      expect(next.taps, 'the second of a double tap').toHaveLength(0);
-    },
-  );
-
-  it('closes a result that fills the screen only when it has been seen', () => {
-    const tools = [-200, 200].map((x) => area(tree.root, 50, 50, x).addComponent(Button));
-    drum(0.3, 1, tools[0].node.x);
-    const result = button(tree.root, 2000);
-    drum(0.3, 3, tools[1].node.x);
-    expect(result.taps).toHaveLength(0);
-    drum(0.3, 2);
-    expect(result.taps.length).toBeGreaterThan(0);
-  });
-
-  it.each([0.15, 0.2, 0.35, 0.5])(
-    'every %f s gets back to his button when he has closed what covered it',
-    (beat) => {
-      const raise = button(tree.root);
-      drum(beat, 3);
-      const reward = button(tree.root, 2000);
-      reward.node.getComponent(Button)!.onClick = () => reward.node.destroy();
-      drum(beat, Math.ceil(2 / beat));
-      expect(raise.taps.length).toBeGreaterThan(3);
-    },
-  );
-
-  it.each([0.15, 0.45, 0.7])('every %f s buys one thing, and the next once he has closed it', (beat) => {
-    const buy = button(tree.root);
-    buy.node.getComponent(Button)!.isSingle = true;
-    drum(beat, 2);
-    expect(buy.taps).toHaveLength(beat < 0.6 ? 1 : 2);
-    const bought = button(tree.root, 2000);
-    for (let i = 0; i < 10; i++) tree.step(0.1);
-    bought.node.getComponent(Button)!.onClick = () => bought.node.destroy();
-    drum(0.45, 2);
-    expect(buy.taps).toHaveLength(beat < 0.6 ? 2 : 3);
-  });
-
-  it('closes what his taps have opened in the same place, when he has seen it', () => {
-    button(tree.root);
-    drum(0.35, 2);
-    const cross = button(tree.root);
-    cross.node.isWayOut = true;
-    drum(0.35, 2);
-    expect(cross.taps).toHaveLength(0);
-    drum(0.35, 3);
-    expect(cross.taps.length).toBeGreaterThan(0);
-  });
-
-  it('slowly answers nothing that came just before the tap', () => {
-    const pot = button(tree.root);
-    drum(1, 2);
-    tree.step(0.2);
-    const question = button(tree.root);
-    tree.step(0.3);
-    drum(0.8, 1);
-    expect([pot.taps.length, question.taps.length]).toEqual([2, 0]);
-    drum(0.8, 1);
-    expect(question.taps).toHaveLength(1);
-  });
-
-  it('presses one button after the other where both stay in sight, and what a dragged list brings', () => {
-    const [one, two] = [button(tree.root), button(tree.root)];
-    two.node.x = 60;
-    drum(0.2, 1);
-    drum(0.2, 1, 60);
-    expect([one.taps.length, two.taps.length]).toEqual([1, 1]);
-    one.node.destroy();
-    const { content } = scroller(tree.root, false).getComponent(ScrollView)!;
-    const cells = [0, 50].map((y) => {
-      const cell = button(content);
-      cell.node.y = y;
-      return cell;
-    });
-    content.y = 0;
-    touches.down(1, 0, 0);
-    touches.move(1, 0, -50);
-    touches.up(1, 0, -50);
-    tap();
-    expect(cells.map(({ taps }) => taps.length)).toEqual([0, 1]);
-  });
-});
-
 it('a tap within a list clicks, a drag scrolls and does not', () => {
   const list = scroller(tree.root, false);
   const { content } = list.getComponent(ScrollView)!;
@@ -315,7 +202,6 @@ describe('with a mouse', () => {
     touches.up(1, beside + 3, 0);
     expect(dark.taps).toHaveLength(1);
     area(tree.root, 2000).addComponent(BlockInput);
-    touches.rest();
     tap(beside);
     expect(dark.taps).toHaveLength(1);
   });

@@ -1,6 +1,5 @@
 import { startComponents } from '../Component';
 import type { Node } from '../Node';
-import { coversScreen, type TapRun, TapRuns } from './TapRuns';
 import { TouchEvent, type TouchType } from './TouchEvent';
 
 /** The finger that the keyboard taps with. */
@@ -11,7 +10,6 @@ interface Finger {
   path: Node[];
   /** Only this node sees the finger first, once it has taken it. */
   captor: Node | null;
-  run: TapRun;
   /** Whether it went down beside the screen; it then counts as being at the screen's edge. */
   isBeside: boolean;
   startX: number;
@@ -24,15 +22,7 @@ interface Finger {
 export class TouchDispatcher {
   private fingers = new Map<number, Finger>();
 
-  private readonly runs: TapRuns;
-
-  /** `now` tells the seconds of the tree's clock. */
-  constructor(
-    private readonly root: Node,
-    now: () => number,
-  ) {
-    this.runs = new TapRuns(root, (x, y) => this.touched(x, y), now);
-  }
+  constructor(private readonly root: Node) {}
 
   down(id: number, x: number, y: number): void {
     // The page may have missed the end of this finger's last touch.
@@ -47,7 +37,6 @@ export class TouchDispatcher {
     this.fingers.set(id, {
       path,
       captor: null,
-      run: this.runs.begin(path[0], x, y),
       isBeside,
       startX: x,
       startY: y,
@@ -93,21 +82,10 @@ export class TouchDispatcher {
 
   /** The player wants out of the foremost board: its cross is tapped, or the room beside it. */
   escape(): void {
-    this.rest();
     const out = this.wayOut(this.root);
     const { x, y } = out?.toWorld() ?? { x: this.root.width, y: 0 };
     this.down(escapeKey, x, y);
     this.up(escapeKey, x, y);
-  }
-
-  /** Each frame: notices what comes under the player's fingers. */
-  watch(): void {
-    this.runs.watch();
-  }
-
-  /** The player has looked: the next taps are meant for what is in sight now. */
-  rest(): void {
-    this.runs.clear();
   }
 
   /**
@@ -118,7 +96,6 @@ export class TouchDispatcher {
     const finger = this.fingers.get(id);
     if (!finger || finger.captor) return;
     finger.captor = node;
-    this.runs.drop(finger.run);
     const { path, x, y, startX, startY } = finger;
     const event = new TouchEvent('touch-cancel', id, x, y, 0, 0, startX, startY);
     event.target = path[0];
@@ -160,8 +137,6 @@ export class TouchDispatcher {
     try {
       this.send(type, id, x, y);
     } finally {
-      const finger = this.fingers.get(id);
-      if (finger) this.runs.end(finger.run);
       this.fingers.delete(id);
     }
   }
@@ -175,8 +150,6 @@ export class TouchDispatcher {
     finger.x = x;
     finger.y = y;
     event.target = path[0];
-    event.isStray = finger.run.node !== path[0];
-    event.isRepeated = finger.run.isRepeated;
     if (finger.captor) finger.captor.intercept?.(event);
     else {
       for (let i = path.length - 1; i >= 0 && !finger.captor; i--) path[i].intercept?.(event);
@@ -189,6 +162,11 @@ export class TouchDispatcher {
       node.hear(event);
     }
   }
+}
+
+/** What is as large as the screen lies under every finger. */
+function coversScreen({ width, height }: Node, root: Node): boolean {
+  return width >= root.width && height >= root.height;
 }
 
 /** The topmost node under the point that listens for touches; one that a finger holds is under it wherever it is. */

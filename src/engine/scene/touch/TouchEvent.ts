@@ -9,10 +9,6 @@ export class TouchEvent {
   /** The node whose listeners are being called. */
   currentTarget!: Node;
   stopped = false;
-  /** Whether the finger still taps at what lay here before. */
-  isStray = false;
-  /** Whether the finger taps at the same thing, or in the same place, again, quickly after the last time. */
-  isRepeated = false;
 
   constructor(
     readonly type: TouchType,

@@ -1,6 +1,7 @@
 import { Component } from '../Component';
 import { dissolve } from '../dissolve';
 import type { Node } from '../Node';
+import { tree } from '../SceneTree';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
@@ -8,12 +9,21 @@ import { Sprite } from './Sprite';
 /** Seconds in which what a tap has changed takes the place of what was there. */
 const meltTime = 0.14;
 
+/** The second tap of a double tap follows the first within as many seconds, and within as many points. */
+const echo = { time: 0.3, reach: 60 };
+
+/** The last tap that pressed a button. */
+let lastPress = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+
+const isEcho = ({ x, y }: TouchEvent): boolean =>
+  tree.time - lastPress.time < echo.time && Math.hypot(x - lastPress.x, y - lastPress.y) < echo.reach;
+
 const melts = (node: Node | null): boolean => !!node && (node.melts || melts(node.parent));
 
 /** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
 export class Button extends Component {
   onClick: ((event: TouchEvent) => void) | null = null;
-  /** Quick taps in a row count as one. */
+  /** A double tap counts once here, also when its first tap pressed what lay in this place before. */
   isSingle = false;
   private _interactable = true;
   private restScale = { x: 1, y: 1 };
@@ -64,7 +74,7 @@ export class Button extends Component {
 
   private onStart(event: TouchEvent): void {
     event.stopPropagation();
-    if (event.isStray || (this.isSingle && event.isRepeated)) return;
+    if (this.isSingle && isEcho(event)) return;
     if (!this.isPressable() || this.pressed) return;
     if (!this.press.depth) this.restScale = { x: this.node.scaleX, y: this.node.scaleY };
     this.pressed = true;
@@ -80,6 +90,7 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
+    lastPress = { x: event.x, y: event.y, time: tree.time };
     // A board that is left goes in its own way.
     if (!this.node.isWayOut && melts(this.node)) dissolve(meltTime);
     this.onClick?.(event);

@@ -199,7 +199,6 @@ describe('ListView', () => {
       const cell = list.cellAt(index)!;
       cell.setSize(100, 50);
       const { x, y } = cell.worldPosition;
-      tree.touches.rest();
       tree.touches.down(1, x, y);
       tree.touches.up(1, x, y);
     }
