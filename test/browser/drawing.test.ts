@@ -85,18 +85,16 @@ test('letters that arrive late take the place of those that stood in', async () 
   expect(warnings).toEqual([]);
 });
 
-test('the picture comes back when the device takes the graphics away and gives them back', async () => {
+test('the picture comes back when the graphics process of the browser ends', async () => {
   const page = await open();
   const failures: string[] = [];
   page.on('pageerror', ({ message }) => failures.push(message));
   const before = await look(page);
-  for (let times = 0; times < 2; times++) {
-    await page.evaluate('graphics.loseContext()');
-    expect((await look(page)) === before).toBe(false);
-    await page.evaluate('graphics.restoreContext()');
-    const after = await look(page);
-    expect(after === before).toBe(true);
-  }
+  const session = await page.context().browser()!.newBrowserCDPSession();
+  await session.send('Browser.crashGpuProcess');
+  await page.waitForFunction('context.isContextLost()');
+  await page.waitForFunction('!context.isContextLost()');
+  expect((await look(page)) === before).toBe(true);
   expect(failures).toEqual([]);
 });
 

@@ -23,7 +23,7 @@ export async function draw(): Promise<void> {
     return node;
   };
   const sprite = (node: Node, values: Partial<Sprite> = {}) =>
-    Object.assign(node.addComponent(Sprite), values, { frame: picture('apple') });
+    Object.assign(node.addComponent(Sprite), { frame: picture('apple0') }, values);
 
   sprite(at(-200, 400));
   sprite(at(200, 400), { grayscale: true });
@@ -46,6 +46,11 @@ export async function draw(): Promise<void> {
     label.look = { size: 60, ticking, outline: { color: '#f80', width: 4 } };
     label.text = 'Soup 123';
   }
+  for (let i = 0; i < pages; i++) {
+    const node = at(i * 24 - 360, -600);
+    sprite(node, { frame: picture(`apple${i}`) });
+    node.scale = 0.1;
+  }
   const context = screen.canvas.getContext('webgl2')!;
   /** Where the drawing between two heights has its middle, in design points from the screen's. */
   const middle = (top: number, bottom: number) => {
@@ -65,7 +70,7 @@ export async function draw(): Promise<void> {
     dissolve(0.2);
     tree.root.children[0].active = false;
   };
-  Object.assign(window, { graphics: context.getExtension('WEBGL_lose_context'), middle, masked, cut, tree });
+  Object.assign(window, { context, middle, masked, cut, tree });
 }
 
 class Melting extends Component {
@@ -97,6 +102,10 @@ export async function write(): Promise<void> {
   Object.assign(window, { putAway, takeOut: () => tree.root.addChild(last) });
 }
 
+/** About as many as the largest graphics cards draw from at once. */
+const pages = 31;
+
+/** An apple, on each page. */
 async function makePicture(): Promise<void> {
   const canvas = new OffscreenCanvas(64, 64);
   const context = canvas.getContext('2d')!;
@@ -105,9 +114,11 @@ async function makePicture(): Promise<void> {
   context.fill();
   context.fillStyle = '#3a3';
   context.fillRect(28, 0, 8, 20);
+  const page = { file: URL.createObjectURL(await canvas.convertToBlob()), width: 64, height: 64, scale: 1 };
+  const numbers = Array.from({ length: pages }, (_, i) => i);
   const pictures = picturesOf('test', '', {
-    atlases: [{ file: URL.createObjectURL(await canvas.convertToBlob()), width: 64, height: 64, scale: 1 }],
-    frames: { apple: [0, 0, 0, 64, 64, 0, 0, 64, 64] },
+    atlases: numbers.map(() => page),
+    frames: Object.fromEntries(numbers.map((i) => [`apple${i}`, [i, 0, 0, 64, 64, 0, 0, 64, 64]])),
     slices: {},
     data: {},
     sounds: {},

@@ -9,7 +9,7 @@ import { drawFadings } from './Fading';
 import { drawnLabels, sharpness } from './LabelDrawing';
 import { LastPicture } from './LastPicture';
 import { NodeView } from './NodeView';
-import { askForLetters, measure, onLetters } from './text';
+import { askForLetters, measure, onLetters, writeAnew } from './text';
 import { sendPagesTo } from './textures';
 
 /** A frame longer than this counts as this long: after a stall the game goes on where it was. */
@@ -50,12 +50,20 @@ export class Screen {
       screen.hasLetters = false;
       screen.redrawTexts();
     });
+    screen.canvas.addEventListener('webglcontextrestored', () => screen.recover());
     display.keep = (seconds) => screen.keep(seconds);
     requestAnimationFrame(screen.loop);
     return screen;
   }
 
   private constructor() {}
+
+  /** The device took the graphics away and gave them back, without the canvases on which texts were written. */
+  private recover(): void {
+    // PixiJS binds sixteen textures anew, and takes any further ones for bound still.
+    this.renderer.resetState();
+    writeAnew();
+  }
 
   /** The frames a second that the game aims at; 0 for as many as the display shows. */
   setFrameRate(frames: number): void {

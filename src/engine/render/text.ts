@@ -135,15 +135,19 @@ function lettersCame(): void {
   waiting = true;
   requestAnimationFrame(() => {
     waiting = false;
-    dropBitmapFonts();
-    styles.clear();
-    sizes.clear();
-    CanvasTextMetrics.clearMetrics();
-    for (const listener of [...listeners]) listener();
+    writeAnew();
   });
 }
 
-/** They hold pictures of the letters that stood in. */
+/** Forgets every picture of a text and of its letters: those that stood in, or those that went with the graphics. */
+export function writeAnew(): void {
+  dropBitmapFonts();
+  styles.clear();
+  sizes.clear();
+  CanvasTextMetrics.clearMetrics();
+  for (const listener of [...listeners]) listener();
+}
+
 function dropBitmapFonts(): void {
   const fonts = new Set(tickingStyles.map((style) => BitmapFontManager.getFont('', style)));
   for (const font of fonts) font.destroy();

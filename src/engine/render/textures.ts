@@ -98,7 +98,8 @@ export function grayTextureOf(frame: SpriteFrame): Texture {
   if (!texture) {
     const { x, y, cutWidth, cutHeight, page } = frame;
     const canvas = new OffscreenCanvas(cutWidth, cutHeight);
-    const context = canvas.getContext('2d')!;
+    // In plain memory, where it is read from at once, and stays when the device takes the graphics away.
+    const context = canvas.getContext('2d', { willReadFrequently: true })!;
     context.drawImage(
       pageSource(page).resource as ImageBitmap,
       x,
