@@ -113,13 +113,16 @@ test('what was not drawn for a while shows again as it is by then', async () => 
 test('what leaves with a scene fades out of the picture', async () => {
   const page = await open();
   await look(page);
-  const [begin, end] = (await page.evaluate(`(async () => {
+  const [begin, again, end] = (await page.evaluate(`(async () => {
     cut();
     const begin = middle(490, 350);
+    cut();
+    const again = middle(490, 350);
     const { time } = tree;
     while (tree.time < time + 0.3) await new Promise(requestAnimationFrame);
-    return [begin, middle(490, 350)];
+    return [begin, again, middle(490, 350)];
   })()`)) as number[];
   expect(Math.abs(begin), 'both apples').toBeLessThan(4);
+  expect(Math.abs(again), 'both, also when the next scene follows at once').toBeLessThan(4);
   expect(end, 'the right one').toBeGreaterThan(190);
 });

@@ -1,41 +1,39 @@
 import { type Container, RenderTexture, Sprite, type WebGLRenderer } from 'pixi.js';
 import { tree } from '../scene/SceneTree';
 
+const blank = () => new Sprite({ texture: RenderTexture.create({ dynamic: true }), alpha: 0 });
+
 /** What was seen before a change of scene, as it fades over the new one. */
 export class LastPicture {
-  private readonly begin = tree.time;
-  private readonly picture: Sprite;
+  private picture = blank();
+  /** Takes its turn when the picture has not quite faded, and so is part of the next one. */
+  private other = blank();
+  private begin = 0;
+  private seconds = 0;
 
-  constructor(
-    private readonly renderer: WebGLRenderer,
-    stage: Container,
-    private readonly seconds: number,
-    /** One that has not quite faded yet. */
-    earlier: LastPicture | null,
-  ) {
-    const { width, height } = renderer;
-    const target = RenderTexture.create({ width, height });
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  keep(stage: Container, seconds: number): void {
+    const { renderer } = this;
+    const earlier = this.picture;
+    if (earlier.alpha) [this.picture, this.other] = [this.other, earlier];
+    const target = this.picture.texture;
+    target.source.resize(renderer.width, renderer.height);
     renderer.render({ container: stage, target });
-    if (earlier) {
-      renderer.render({ container: earlier.picture, target, clear: false });
-      earlier.end();
-    }
-    this.picture = new Sprite(target);
+    if (earlier.alpha) renderer.render({ container: earlier, target, clear: false });
+    this.picture.alpha = 1;
+    this.begin = tree.time;
+    this.seconds = seconds;
   }
 
-  /** False once it has faded. */
-  draw(): boolean {
-    const share = (tree.time - this.begin) / this.seconds;
-    if (share >= 1) {
-      this.end();
-      return false;
-    }
-    this.picture.alpha = 1 - share;
-    this.renderer.render({ container: this.picture, clear: false });
-    return true;
+  draw(): void {
+    const { picture } = this;
+    if (!picture.alpha) return;
+    picture.alpha = Math.max(0, 1 - (tree.time - this.begin) / this.seconds);
+    this.renderer.render({ container: picture, clear: false });
   }
 
-  private end(): void {
-    this.picture.destroy({ texture: true, textureSource: true });
+  end(): void {
+    this.picture.alpha = 0;
   }
 }

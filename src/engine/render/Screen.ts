@@ -20,7 +20,7 @@ export class Screen {
   readonly canvas = document.createElement('canvas');
   private readonly renderer = new WebGLRenderer();
   private readonly stage = new Container();
-  private lastPicture: LastPicture | null = null;
+  private readonly lastPicture = new LastPicture(this.renderer);
   /** False from the moment in which new letters came until the texts have them: what was seen can't be drawn again. */
   private hasLetters = true;
   /** Whether the last frame's picture has been taken already. */
@@ -74,7 +74,7 @@ export class Screen {
   private keep(seconds: number): void {
     if (this.isKept || !this.hasLetters) return;
     this.isKept = true;
-    this.lastPicture = new LastPicture(this.renderer, this.stage, seconds, this.lastPicture);
+    this.lastPicture.keep(this.stage, seconds);
   }
 
   /** Brings the display in line with the tree and draws it. */
@@ -94,7 +94,7 @@ export class Screen {
     this.hasLetters = true;
     this.isKept = false;
     this.renderer.render(this.stage);
-    if (!this.lastPicture?.draw()) this.lastPicture = null;
+    this.lastPicture.draw();
   }
 
   private readonly loop = (time: number): void => {
@@ -120,6 +120,8 @@ export class Screen {
     const [width, pixels] = [designWidth * scale, scale * density];
     this.canvas.style.width = `${width}px`;
     this.canvas.style.height = `${clientHeight}px`;
+    // Everything lies elsewhere now.
+    this.lastPicture.end();
     this.renderer.resize(Math.round(width * density), Math.round(clientHeight * density));
     this.stage.scale.set(pixels);
     this.stage.position.set((designWidth / 2) * pixels, (height / 2) * pixels);
