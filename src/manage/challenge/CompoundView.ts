@@ -65,10 +65,8 @@ export class CompoundView extends Screen {
   gameTime = 0;
   /** The clock runs from the first good that the player lets go until the end. */
   isGaming = false;
-  /** The clock stands: by the tool, behind a panel, or because all baskets are full. */
+  /** The clock stands: by the tool, behind a panel, or because all baskets are full. Closing the pause ends that. */
   isTimePause = false;
-  /** The tool stops it for the rest of the challenge, whatever else comes and goes. */
-  private isStoppedByTool = false;
   private isOver = false;
   private isAsking = false;
   private m_marketCfg!: MarketConfigData;
@@ -104,8 +102,7 @@ export class CompoundView extends Screen {
     const { m_marketCfg: market, comboNode } = this;
     const [perTimeReduce, minTimeReduce] = market.timeValue.split('|').map(Number);
     this.combo = new Combo(perTimeReduce, minTimeReduce);
-    this.isGaming = this.isOver = this.isAsking = false;
-    this.isTimePause = this.isStoppedByTool = false;
+    this.isGaming = this.isOver = this.isAsking = this.isTimePause = false;
     this.gameTime = market.mergeTimes;
     for (const panel of [this.pauseNode, this.endNode, this.successNode.node]) panel.active = false;
     tweens.stopAll(comboNode);
@@ -126,8 +123,12 @@ export class CompoundView extends Screen {
     this.isGaming = !this.isOver;
   }
 
+  private get isHeld(): boolean {
+    return this.isTimePause || this.isAsking;
+  }
+
   private refreshTime(): void {
-    if (!this.isGaming || this.isTimePause || isBusyElsewhere()) return;
+    if (!this.isGaming || this.isHeld || isBusyElsewhere()) return;
     this.gameTime--;
     this.showTime();
     if (this.gameTime <= 0) this.gameNext();
@@ -226,8 +227,8 @@ export class CompoundView extends Screen {
 
   OnBtnTimePause(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    if (this.isTimePause || !this.spend('timePauseToolNum', DropType.marketToos3)) return;
-    this.isTimePause = this.isStoppedByTool = true;
+    if (this.isHeld || !this.spend('timePauseToolNum', DropType.marketToos3)) return;
+    this.isTimePause = true;
   }
 
   // Pause
@@ -241,9 +242,7 @@ export class CompoundView extends Screen {
   OnBtnPauseClose(): void {
     services.audio.playEffect(AudioType.Sound_2);
     this.pauseNode.active = false;
-    this.isTimePause = this.isStoppedByTool;
-    // Without a clock only this question leads to the end.
-    if (this.isStoppedByTool && this.board.isStuck) this.showEndNode();
+    this.isTimePause = false;
   }
 
   OnBtnRegameClick(): void {
@@ -255,17 +254,13 @@ export class CompoundView extends Screen {
 
   private showEndNode(): void {
     if (this.isOver || this.isAsking) return;
-    this.isAsking = this.isTimePause = true;
+    this.isAsking = true;
     this.scheduleOnce(() => {
       // The player may have started anew, or a clear have made room.
       if (!this.isAsking) return;
       this.isAsking = false;
-      if (this.isOver) return;
-      const { isStuck } = this.board;
-      // The pause may have been opened or closed meanwhile.
-      this.isTimePause = isStuck || this.isStoppedByTool || this.pauseNode.active;
-      if (!isStuck) return;
-      this.endNode.active = true;
+      if (this.isOver || !this.board.isStuck) return;
+      this.isTimePause = this.endNode.active = true;
       this.adNode.active = smc.account.AccountModel.refershToolNum <= 0;
       SdkMgr.TrackAdBtnShow();
     }, beforeQuestion);
@@ -282,7 +277,7 @@ export class CompoundView extends Screen {
   btn_endRefresh(): void {
     services.audio.playEffect(AudioType.Sound_3);
     this.endNode.active = false;
-    this.isTimePause = this.isStoppedByTool;
+    this.isTimePause = false;
     const account = smc.account.AccountModel;
     if (account.refershToolNum > 0) {
       account.refershToolNum--;

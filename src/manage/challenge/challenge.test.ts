@@ -152,11 +152,16 @@ it('plays for the player until a clear, mixes the goods and stops the clock, eac
   await game.tap(shown('tool20')!);
   const { gameTime } = screen();
   await game.tap(shown('tool18')!);
+  // A clear has made room by the time the player would be asked what to do about full baskets.
+  services.message.dispatchEvent(GameEvent.CompondShowEndNode);
   await game.run(3);
+  expect(screen().gameTime).toBe(gameTime);
   await game.tap(shown('btnPause')!);
+  await game.run(2);
+  expect(screen().gameTime).toBe(gameTime);
   await game.tap(shown('pauseNode')!.find('btn_close')!);
   await game.run(3);
-  expect(screen().gameTime, 'also after a pause').toBe(gameTime);
+  expect(screen().gameTime, 'a pause lets the clock go on').toBeLessThan(gameTime);
   expect([account().refershToolNum, account().autoMergeToolNum, account().timePauseToolNum]).toEqual([
     0, 0, 0,
   ]);
