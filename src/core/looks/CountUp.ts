@@ -4,6 +4,9 @@ import { DropType } from '../enums/DropType';
 import { StringUtil } from '../StringUtil';
 import { Landing } from './Landing';
 
+/** Of these there are so many that they are written short. Of the rest each piece counts, and is seen to go. */
+const coins: ReadonlySet<DropType> = new Set([DropType.copper, DropType.gold, DropType.silver]);
+
 /** The share of the way that is left after a second. */
 const rest = 0.00001;
 
@@ -28,6 +31,7 @@ export class CountUp extends Component {
 
   private write(amount: number): void {
     this.amount = amount;
-    this.label.text = StringUtil.numberToThousand(Math.floor(amount), 2);
+    const whole = Math.floor(amount);
+    this.label.text = coins.has(this.kind) ? StringUtil.numberToThousand(whole) : whole;
   }
 }

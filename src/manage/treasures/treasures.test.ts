@@ -42,6 +42,19 @@ async function takeRewards(): Promise<void> {
   }
 }
 
+it('counts treasure gold and brushes piece by piece, so that a small price is seen to go', async () => {
+  Object.assign(account(), { treasureGold: 12_345, treasureTool: 1234 });
+  services.gui.open(UIID.TreasureView);
+  await game.run(0.5);
+  expect(textOf('labelGold')).toBe('12345');
+  account().treasureGold -= 10;
+  await game.run(2);
+  expect(textOf('labelGold')).toBe('12335');
+  services.gui.open(UIID.TreasureHuntView, false);
+  await game.run(0.5);
+  expect(textOf('labelTool')).toBe('1234');
+});
+
 describe('the garden', () => {
   it('gives a treasure once; the second of ten finds is gold already', () => {
     // Always the first kind, and of it always the first thing.
