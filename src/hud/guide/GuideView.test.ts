@@ -13,6 +13,7 @@ import type { Headless } from '../../engine/headless/Headless';
 import { Node } from '../../engine/scene/Node';
 import { Button } from '../../engine/scene/ui/Button';
 import { Label } from '../../engine/scene/ui/Label';
+import { Skeleton } from '../../engine/scene/ui/Skeleton';
 import { LangData } from '../../tables/LangData';
 
 let game: Headless;
@@ -52,6 +53,23 @@ it('writes a line letter by letter; a tap completes it, the next one goes on', a
   await game.tap(shown('talkNode')!);
   expect(heard, 'the overlay has left before the lesson goes on').toEqual(['undefined']);
   expect(masks).toEqual([false, true]);
+});
+
+it('lets the hero show a feeling once, and the pet keep hers', async () => {
+  const { avatar, pet } = AvatarSpineType;
+  guide.talk(
+    new talkData(avatar, 810202, AvatarFaceType.angry),
+    new talkData(pet, 810204, AvatarFaceType.angry),
+  );
+  await game.run(0.5);
+  const animation = (name: string) => shown(name)!.getComponent(Skeleton)!.current();
+  expect(animation('spineAvatar')).toBe('anger');
+  await game.run(2);
+  expect(animation('spineAvatar')).toBe('idle');
+  await game.tap(shown('talkNode')!);
+  await game.tap(shown('talkNode')!);
+  await game.run(3);
+  expect(animation('spineOther')).toBe('angry');
 });
 
 it('lets touches through to the control alone, wherever it moves, and gives way when it is gone', async () => {

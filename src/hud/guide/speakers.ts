@@ -18,8 +18,10 @@ export function speakerName(kind: AvatarSpineType): string {
   return names[kind]() ?? '';
 }
 
-/** The speaker's face keeps the line's feeling until the next line. */
+/** The hero shows a feeling once and is calm again; the others keep it until the next line. */
 export function showFace(figure: Skeleton, { avatarType, faceName }: talkData): void {
+  const isHero = avatarType === AvatarSpineType.avatar;
   const isAngryPet = avatarType === AvatarSpineType.pet && faceName === AvatarFaceType.angry;
-  figure.setAnimation(0, isAngryPet ? 'angry' : faceName, true);
+  figure.setAnimation(0, isAngryPet ? 'angry' : faceName, !isHero);
+  if (isHero) figure.addAnimation(0, 'idle', true);
 }

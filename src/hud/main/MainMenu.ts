@@ -278,7 +278,7 @@ export class MainMenu extends MainMenuButtons {
     smc.account.AccountModel.guideStep = Step.managerWakes;
     services.message.dispatchEvent(GameEvent.GuideNext);
     guide.talk(
-      new talkData(AvatarSpineType.avatar, 850701, AvatarFaceType.cry),
+      new talkData(AvatarSpineType.avatar, 850701, AvatarFaceType.idle),
       new talkData(AvatarSpineType.chef, 850702, AvatarFaceType.idle),
     );
   }
