@@ -98,6 +98,18 @@ test('a reward flies to its own purse, whose number waits for it', async () => {
   expect(purse()).toBe('70');
 });
 
+test('what flies away is what was won, not the owned treasure that it replaces', async () => {
+  account().map.saveTreasure.find(({ id }) => id === 1101)!.isUnlock = true;
+  const [one, two, three, four] = [1, 2, 3, 4].map((count) => reward(DropType.gold, 0, count));
+  const owned = reward(DropType.treasure, 1101, 1, false);
+  open(UIID.CommonRewardGetView, { reward: [one, two, three, owned, four] });
+  await game.run(1);
+  const screen = shown('CommonRewardGetView')!;
+  await game.tapAt(...besideBoard());
+  const flying = screen.children.filter(({ name }) => name === 'cell');
+  expect(flying.map((cell) => cell.getComponentInChildren(Label)?.text)).toEqual(['1', '2', '3', '4']);
+});
+
 test('two rewards at a time come one after the other', async () => {
   account().GetCommonReward('1-0-100');
   account().GetCommonReward('1-0-20');

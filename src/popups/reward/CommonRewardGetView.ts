@@ -39,6 +39,8 @@ export class CommonRewardGetView extends Screen {
   guideDesc!: Label;
 
   data: readonly RewardItem[] = [];
+  /** What each cell of `itemList` shows; null where one stays empty. */
+  placed: readonly (RewardItem | null)[] = [];
   cb: (() => void) | null = null;
   /** Things that the player gets for the first time and that still wait to be presented. */
   newData: RewardItem[] = [];
@@ -48,10 +50,11 @@ export class CommonRewardGetView extends Screen {
   onAdded({ reward, callback }: { reward: readonly RewardItem[]; callback?: (() => void) | null }): void {
     this.data = reward;
     this.cb = callback ?? null;
+    this.placed = places(reward);
   }
 
   override start(): void {
-    const placed = places(this.data);
+    const { placed } = this;
     const rowCount = Math.min(this.rows.length, Math.max(1, Math.ceil(placed.length / cellsInRow)));
     const size = this.data.length <= few ? larger : 1;
     setHeight(this.paper, rowCount * rowHeight * size + 130);

@@ -14,10 +14,11 @@ export class RewardMotion extends PopUp {
 
   override leave(): void {
     const { node } = this;
-    const { data, itemList } = this.getComponent(CommonRewardGetView)!;
-    const given = data.flatMap(({ type, isDeal }, i) =>
-      isDeal ? [{ type, cell: itemList[i].find('cell')! }] : [],
-    );
+    const { placed, itemList } = this.getComponent(CommonRewardGetView)!;
+    const given = itemList.flatMap((place, i) => {
+      const item = placed[i];
+      return item?.isDeal ? [{ type: item.type, cell: place.find('cell')! }] : [];
+    });
     super.leave();
     const step = Math.min(between, 0.4 / given.length);
     for (const [i, { type, cell }] of given.entries()) {
