@@ -81,10 +81,8 @@ function Talk(): Element {
 function Skill(): Element {
   return (
     <node y={10}>
-      <label x={-230} w={134} h={36} fit="shrink" align="right" size={23} use={lang('market.tips9')} />
-      <label x={-92} w={126} h={44} fit="shrink" align="left" size={28} color="#b4572f" bind="level" />
-      <label x={42} w={134} h={36} fit="shrink" align="right" size={23} use={lang('market.tips8')} />
-      <label x={166} w={100} h={44} fit="shrink" align="left" size={28} color="#b4572f" bind="textMaxScore" />
+      <Fact x={-174} text="market.tips9" value="level" />
+      <Fact x={84} text="market.tips8" value="textMaxScore" />
       <sprite
         name="btnTips"
         picture="texture/icon/info"
@@ -94,6 +92,15 @@ function Skill(): Element {
         scale={0.9}
         click="onBtnTipsClick"
       />
+    </node>
+  );
+}
+
+function Fact({ x, text, value }: { x: number; text: string; value: string }): Element {
+  return (
+    <node x={x}>
+      <label y={18} w={238} h={30} fit="shrink" align="left" size={23} use={lang(text)} />
+      <label y={-15} w={238} h={38} fit="shrink" align="left" size={30} color="#b4572f" bind={value} />
     </node>
   );
 }

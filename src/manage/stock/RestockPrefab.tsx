@@ -72,8 +72,8 @@ function Purse(): Element {
 function Rating(): Element {
   return (
     <sprite picture="texture/ui/inset" y={388} w={640} h={64}>
-      <Fact x={-188} text="market.tips9" value="textLevel" room={140} color="#b4572f" />
-      <Fact x={122} text="market.tips10" value="textDiscount" room={74} color="#4c8f22" />
+      <Fact x={-166} text="market.tips9" textRoom={136} value="textLevel" room={140} color="#b4572f" />
+      <Fact x={158} text="market.tips10" textRoom={166} value="textDiscount" room={72} color="#4c8f22" />
       <node name="btnUp" x={276} w={84} h={84} click="OnBtnUpClick" bindNode="btnUp">
         <sprite picture="texture/ui/round_jade" w={66} h={69} />
         <sprite picture="texture/icon/up" y={3} w={40} h={40} />
@@ -83,20 +83,31 @@ function Rating(): Element {
 }
 
 interface FactProps {
+  /** Where the text ends and the value begins. */
   x: number;
   text: string;
+  textRoom: number;
   value: string;
   /** For the value. */
   room: number;
   color: string;
 }
 
-function Fact({ x, text, value, room, color }: FactProps): Element {
+function Fact({ x, text, textRoom, value, room, color }: FactProps): Element {
   return (
     <node x={x}>
-      <label x={-40} w={150} h={36} fit="shrink" align="right" size={24} use={lang(text)} />
       <label
-        x={40}
+        x={-3}
+        anchor={[1, 0.5]}
+        w={textRoom}
+        h={36}
+        fit="shrink"
+        align="right"
+        size={24}
+        use={lang(text)}
+      />
+      <label
+        x={3}
         anchor={[0, 0.5]}
         w={room}
         h={38}
