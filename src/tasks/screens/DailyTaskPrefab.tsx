@@ -31,7 +31,7 @@ export function DailyTaskPrefab(): Element {
             <Header />
           </node>
           <node name="achievementPart" bindNode="achievementPart">
-            <list name="achieveMemberList" y={-42} h={950} {...list} bind="achieveMemberList" />
+            <list name="achieveMemberList" y={-47} h={938} {...list} bind="achieveMemberList" />
             <NothingHere text="guestEvent.allDone" />
           </node>
         </Panel>
