@@ -23,7 +23,11 @@ export const advertCut = ({ upTimes, adValue }: AdventureBoxConfigData): number 
 export function startLevelUp(): void {
   const next = levelNext();
   const { upConsume } = levelNow();
-  if (!next || adventureInfo().upTime > 0 || account().silver < upConsume) return;
+  if (!next || adventureInfo().upTime > 0) return;
+  if (account().silver < upConsume) {
+    services.gui.toast('addmoney.tips15', true);
+    return;
+  }
   account().silver -= upConsume;
   Object.assign(adventureInfo(), { upStartTime: now(), upTime: next.upTimes });
   tell();

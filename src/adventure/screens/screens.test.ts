@@ -191,8 +191,9 @@ test('the pot takes silver and time for a level, and a late advert shortens no o
   await game.tap(shown('upLevelBtn')!);
   await game.until(() => shown('btnUpLevel'), 'the odds');
   await game.run(0.3);
+  const toast = vi.spyOn(services.gui, 'toast');
   await game.tap(shown('btnUpLevel')!);
-  expect(info().upTime).toBe(0);
+  expect([info().upTime, toast.mock.calls]).toEqual([0, [['addmoney.tips15', true]]]);
   account().silver = 285;
   await game.tap(shown('btnUpLevel')!);
   expect(account().silver).toBe(0);
