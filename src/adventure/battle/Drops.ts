@@ -46,9 +46,10 @@ export class Drops {
   /** Names that lie over each other can't be read: of a heap only the uppermost piece is named. */
   private nameHeaps(): void {
     for (const [i, { node, nameLabel }] of this.items.entries()) {
+      const reach = nameLabel.node.height + 30;
       const isCovered = this.items
         .slice(i + 1)
-        .some(({ node: { x, y } }) => Math.abs(x - node.x) < 60 && Math.abs(y - node.y) < 50);
+        .some(({ node: { x, y } }) => Math.abs(x - node.x) < 60 && Math.abs(y - node.y) < reach);
       nameLabel.node.active = !isCovered;
     }
   }
