@@ -42,7 +42,7 @@ export function AdventureBoxUpLevelPrefab(): Element {
         </layout>
         <node name="upLvNode" y={-434} bindNode="upLvNode">
           <label y={70} w={300} h={36} fit="shrink" size={26} use={lang('shoplevel.tips4')} />
-          <PriceButton name="btnUpLevel" w={320} h={96} click="btn_upLevel" bind="price" />
+          <PriceButton name="btnUpLevel" w={320} h={96} click="btn_upLevel" single bind="price" />
         </node>
         <Rising />
         <node y={-400} bindNode="lastLevel">
@@ -88,7 +88,7 @@ function Rising(): Element {
       <node name="addSpeedNode" y={-452} bindNode="addSpeedNode">
         <AdvertButton name="btnAd" x={-158} w={290} h={92} accent="jade" click="btn_ad"></AdvertButton>
         <label x={-130} y={4} w={180} h={46} fit="shrink" size={30} {...bright} bind="reduceTimeLabel" />
-        <PriceButton name="btnJewl" x={158} w={290} h={92} click="btn_jewl" bind="goldPrice" />
+        <PriceButton name="btnJewl" x={158} w={290} h={92} click="btn_jewl" single bind="goldPrice" />
       </node>
     </node>
   );
