@@ -60,6 +60,8 @@ export class Player {
 
   /** Clicks where this node is seen; whatever lies over it gets the click. */
   async tap(name: string): Promise<void> {
+    // A board that has just opened takes no tap yet.
+    await this.pass(0.4);
     const place = await this.place(name);
     if (!place) throw new Error(`There is no ${name} to tap`);
     await this.page.mouse.click(place.x, place.y);

@@ -195,6 +195,7 @@ test('the pot takes silver and time for a level, and a late advert shortens no o
   await game.tap(shown('btnUpLevel')!);
   expect([info().upTime, toast.mock.calls]).toEqual([0, [['addmoney.tips15', true]]]);
   account().silver = 285;
+  await game.run(0.3);
   await game.tap(shown('btnUpLevel')!);
   expect(account().silver).toBe(0);
   // Thirty seconds, of which the tap may have taken one.
