@@ -35,7 +35,7 @@ test('of two pages the newer plays on from where the older was, and the older wr
   expect(await copper(newer)).toBe(500);
   expect(await older.evaluate('window.isElsewhere')).toBe(true);
   expect(await older.evaluate('game.copper = 1, game.save()')).toBe(false);
-  await newer.evaluate('game.copper = 600, game.save()');
+  await newer.evaluate('game.copper = 600, game.hide()');
   await newer.close();
   expect(await copper(await play())).toBe(600);
 });
@@ -156,6 +156,19 @@ test("when the site's data is cleared under a running game, the game writes it a
   expect(await page.evaluate('!!window.isElsewhere')).toBe(false);
   await page.close();
   expect(await copper(await play())).toBe(880);
+});
+
+test('when another page deletes the database, the game lets it go and writes it all again', async () => {
+  const page = await play();
+  await page.evaluate('game.copper = 890, game.save()');
+  const other = await browser.newPage();
+  await other.goto(project.address);
+  await other.evaluate(`new Promise((resolve) => {
+    indexedDB.deleteDatabase('corvanel /empty').onsuccess = resolve;
+  })`);
+  await page.waitForTimeout(1000);
+  await page.close();
+  expect(await copper(await play())).toBe(890);
 });
 
 test('a browser that is ended by force keeps the last second of play', async () => {

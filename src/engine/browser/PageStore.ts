@@ -186,9 +186,15 @@ export class PageStore implements KeyValueStore {
 
   /** The next save may never come: the game may rest in the background. */
   private watch(): void {
-    this.database.onclose = () => {
+    const { database } = this;
+    database.onclose = () => {
       // What was on its way when it closed is written again.
       this.trouble = null;
+      void this.reopen();
+    };
+    // Somebody deletes it, which would wait for the end of this page, and then take everything.
+    database.onversionchange = () => {
+      database.close();
       void this.reopen();
     };
   }
