@@ -124,7 +124,7 @@ export class CompoundView extends Screen {
   }
 
   private get isHeld(): boolean {
-    return this.isTimePause || this.isAsking;
+    return this.isTimePause || this.isAsking || this.pauseNode.active;
   }
 
   private refreshTime(): void {
