@@ -52,7 +52,7 @@ export function letHintEnd(hand: Node): void {
   if (shown) shown.isOver = true;
 }
 
-/** The hand that shows where a task leads. */
+/** The hand that shows where a task leads. It takes no touch: a finger on it gets what lies there. */
 export function HintHand(props: NodeProps): Element {
   return <PointingHand use={Hint} active={false} fades {...props} />;
 }

@@ -1,7 +1,8 @@
+import { HintHand } from '../../core/looks/PointingHand';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import { component, type Element, type Use } from '../../engine/scene/prefab/Prefab';
 import { CookBase } from './CookBase';
-import { FloatingWord, HintFinger, WorkBar } from './marks';
+import { FloatingWord, WorkBar } from './marks';
 import { Pile } from './Pile';
 import { Wash } from './Wash';
 
@@ -71,7 +72,7 @@ function Station({ use, worker, feet, table, children, ...rest }: StationProps):
         active={false}
         fades
       />
-      <HintFinger x={40} y={60} click="btn_addSpeed" />
+      <HintHand x={40} y={60} />
       <FloatingWord y={150} />
     </node>
   );

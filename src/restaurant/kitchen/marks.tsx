@@ -1,4 +1,3 @@
-import { HintHand } from '../../core/looks/PointingHand';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
 import { AddSpeedTipsCtr } from '../stalls/AddSpeedTipsCtr';
@@ -10,11 +9,6 @@ export function WorkBar({ bind, ...rest }: NodeProps & { bind: string }): Elemen
       <sprite picture="texture/service/timerFill" type="filled" fillRange={0} bind={bind} />
     </sprite>
   );
-}
-
-/** Points at what a task asks for; a tap on it does that. */
-export function HintFinger(props: NodeProps): Element {
-  return <HintHand w={90} h={90} {...props} />;
 }
 
 /** The word that rises after a tap. */

@@ -30,8 +30,8 @@ import { StreetLessons } from './StreetLessons';
 
 /** Where the pause button stands while no bowl rides. */
 const pausePlace = { x: -45, y: 27 };
-/** Where the hint finger's tip lies on a stall's first coins. */
-const besideCoins = { x: 84, y: 40 };
+/** Where the hint finger's tip, and the palm too, lie on a stall's table, at its first coins. */
+const besideCoins = { x: 84, y: 54 };
 /** Where guests leave their bowls, above a stall's foot. */
 const counterHeight = 60;
 /** Seconds from the opening of a lock to the stall behind it. */
@@ -48,14 +48,11 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   dirtyBowls: Node[] = [];
   /** The lesson about washing waits for a tap on the pause button. */
   isWashGuide = false;
-  /** The stall whose coins the hint finger points at. */
-  private coinStall = 0;
 
   override onLoad(): void {
     // The layout binds them from the back to the front; the game asks for them by number.
     for (const list of [this.guestRootArray, this.stallEnableRoot, this.tabletops])
       list.sort((a, b) => a.name.localeCompare(b.name));
-    this.finger.letsThrough = () => !this.coinStall;
     const on = services.message;
     on.on(GameEvent.ShowFinger, this.showFinger, this);
     on.on(GameEvent.HideFinger, this.hideFinger, this);
@@ -243,9 +240,8 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   // The hint finger
 
   private showFinger(_: string, [kind, id]: [kind: number, facilityId: number]): void {
-    this.coinStall = kind === Hint.Coins ? id : 0;
     const { mapMgr } = GameMgr.Instance;
-    if (this.coinStall) {
+    if (kind === Hint.Coins) {
       const { x, y } = this.getStallParent(id);
       this.posGold.setPosition(x + besideCoins.x, y + besideCoins.y);
       this.pointAt(this.posGold);
@@ -269,11 +265,6 @@ export class ShopViewComp extends StreetLessons implements EntityComponent {
   private pointAt({ x, y }: Node, holder?: Node): void {
     this.finger.setPosition(x + (holder?.x ?? 0), y + (holder?.y ?? 0));
     this.finger.active = true;
-  }
-
-  /** Only over coins a tap on it counts; else it goes to what lies below. */
-  btn_finger(): void {
-    this.shop.ShopModel.stall(this.coinStall)?.StallView?.btn_tableClick();
   }
 
   private hideFinger(): void {

@@ -1,7 +1,8 @@
 import { lang } from '../../core/looks/lang';
+import { HintHand } from '../../core/looks/PointingHand';
 import type { NodeProps } from '../../engine/scene/prefab/elements';
 import type { Element } from '../../engine/scene/prefab/Prefab';
-import { FloatingWord, HintFinger, WorkBar } from '../kitchen/marks';
+import { FloatingWord, WorkBar } from '../kitchen/marks';
 import { StallViewComp } from './StallViewComp';
 
 export const StallLeft = (): Element => <Stall name="Stall_left" tilt={1} />;
@@ -30,10 +31,10 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <node name="table" y={108} w={206} h={116} click="btn_tableClick" bindNode="table" />
       <Tabletop />
       <Signs />
-      <node name="posAddspeed" x={40} y={215} bindNode="posAddspeed" />
-      {/* Beside the cook: lower down the queue would hide the hand. */}
-      <node name="posUplevel" x={88} y={108} bindNode="posUplevel" />
-      <HintFinger click="onBtnFingerClick" />
+      <node name="posAddspeed" x={40 * tilt} y={215} bindNode="posAddspeed" />
+      {/* On the roof: lower down the hand would lie over the coins, farther out under the buttons. */}
+      <node name="posUplevel" x={94 * tilt} y={168} bindNode="posUplevel" />
+      <HintHand scaleX={tilt} />
       {/* It rises no higher than the floor of the stall behind. */}
       <FloatingWord y={225} />
     </node>

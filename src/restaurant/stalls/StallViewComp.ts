@@ -164,11 +164,6 @@ export class StallViewComp extends StallCooking implements EntityComponent {
     }
   }
 
-  onBtnFingerClick(): void {
-    if (this.fingerType === Hint.SpeedUp) this.isShortOfFood ? this.btn_matarialPoor() : this.btn_addSpeed();
-    else if (this.fingerType === Hint.Upgrade) this.btn_upLevelPart();
-  }
-
   /** Opens the upgrades beside the stall. */
   btn_upLevelPart(): void {
     services.audio.playEffect(AudioType.Sound_2);

@@ -8,6 +8,7 @@ import { guide } from '../../core/guide/guide';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
+import type { Node } from '../../engine/scene/Node';
 import { TaskKind } from '../../tables/TaskKind';
 import { pointAtBusyFacility } from '../../tasks/busyFacilities';
 import { TaskMgr } from '../../tasks/TaskMgr';
@@ -176,15 +177,22 @@ describe('the table', () => {
   });
 });
 
-it('points its finger at what a task asks for, and does that at a tap', async () => {
-  const { view } = stallAt(2);
+it('points its finger at what a task asks for, and leaves the coins in reach', async () => {
+  const { stall, view } = stallAt(2);
+  view.btn_tableClick();
+  for (let pile = 0; pile < 5; pile++) stall.getTempCoins(1);
   services.message.dispatchEvent(GameEvent.ShowFinger, [4, 2]);
   await game.run(0.5);
   expect([stallAt(1).view.finger.active, view.finger.active]).toEqual([false, true]);
   view.foodMakeOver();
-  view.btn_tableClick();
-  expect(view.finger.active, 'the hand, after a dish and a tap on the coins').toBe(true);
-  view.onBtnFingerClick();
+  const coins = [...view.coinRoot.children];
+  const hand = view.finger.children[0];
+  const { x, y } = hand.worldPosition;
+  const isUnderHand = (coin: Node) =>
+    Math.abs(coin.worldPosition.x - x) < (hand.width + coin.width) / 2 &&
+    Math.abs(coin.worldPosition.y - y) < (hand.height + coin.height) / 2;
+  expect(coins.map(isUnderHand)).toEqual(coins.map(() => false));
+  await game.tap(view.finger);
   await game.until(() => shown('StallUpgradeView'), 'the upgrades');
   expect(view.finger.active).toBe(false);
   services.gui.remove(UIID.StallUpgradeView);

@@ -1,8 +1,8 @@
 import { lang } from '../../../core/looks/lang';
+import { HintHand } from '../../../core/looks/PointingHand';
 import type { Element } from '../../../engine/scene/prefab/Prefab';
 import { whole } from '../../../engine/scene/ui/Align';
 import { AdminCtr } from '../../actors/AdminCtr';
-import { HintFinger } from '../../kitchen/marks';
 import { ShopViewComp } from '../ShopViewComp';
 import { ShopViewCtr } from '../ShopViewCtr';
 import { Plates, Track } from './Belt';
@@ -114,7 +114,7 @@ function Signs({ plan: { houses, stalls } }: { plan: Plan }): Element {
           <label y={10} w={264} size={22} fit="wrap" use={lang('home.tips7')} />
         </sprite>
       </node>
-      <HintFinger click="btn_finger" />
+      <HintHand />
     </node>
   );
 }
