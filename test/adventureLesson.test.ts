@@ -37,6 +37,18 @@ it('leads through the first fights, also who leaves the page at any step', async
   }
 }, 200_000);
 
+it('sends the ghosts into sight at once, and lets nobody wait for the first word', async () => {
+  const run = await untaught(2);
+  const { game, shown, account } = run;
+  const { startAdventureLesson } = await import('../src/account/lessons');
+  startAdventureLesson(account);
+  await game.run(0.5);
+  const { ghost1, ghost2 } = run.street;
+  for (const { node } of [ghost1, ghost2]) expect(node.worldPosition.x).toBeLessThan(380);
+  await game.run(2);
+  expect(shown('talkNode')).not.toBeNull();
+});
+
 it('lets the first monsters come once the player has read what to do, and can see them', async () => {
   const run = await untaught(3);
   const { game, shown, account } = run;

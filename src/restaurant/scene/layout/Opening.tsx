@@ -70,22 +70,21 @@ function Dust(props: { bindNode: string; x: number; y: number }): Element {
   );
 }
 
-/** They come from the right: one for the cat, one keeps the manager busy. */
+/** They come in from the right at once: one for the cat, one keeps the manager busy. */
 export function Ghosts({ plan: { houses } }: { plan: Plan }): Element {
   return (
     <node name="ghosts">
       <Ghost
         id={1}
         way={[
-          [440, -410],
+          [400, -410],
           [205, -410],
         ]}
       />
       <Ghost
         id={2}
         way={[
-          [450, houses - 320],
-          [450, houses - 95],
+          [415, houses - 95],
           [250, houses - 95],
         ]}
       />
