@@ -357,6 +357,24 @@ test('tasks lead to the pot, to the fight, and to what else they ask for', async
   expect(shown('AdventureDrawCardView')).not.toBeNull();
 });
 
+test('a task points at the way into a fight only while there is none', async () => {
+  const { finger } = shown('AdventureView')!.getComponent(AdventureView)!;
+  const handAfter = async (change: () => void) => {
+    change();
+    await game.run(0.1);
+    return finger.active;
+  };
+  const followTask = () => TaskMgr.Instance.jump('9-2-0');
+  services.gui.popup.clear(true);
+  expect(await handAfter(() => field.startPoint())).toBe(false);
+  expect(await handAfter(followTask), 'during the fight').toBe(false);
+  expect(await handAfter(() => field.PointPassFail()), 'after it').toBe(false);
+  expect(await handAfter(followTask)).toBe(true);
+  GameMgr.Instance.adv_isAutoOpenBox = true;
+  expect(await handAfter(() => TaskMgr.Instance.jump('9-1-0')), 'at a pot that opens by itself').toBe(false);
+  GameMgr.Instance.adv_isAutoOpenBox = false;
+});
+
 test('who is too weak loses, and can try again', async () => {
   Object.assign(info().part1_equip!, { baseAtt1: 1, baseAtt2: 1 });
   AdventureMgr.Instance.setTotalAttNum();

@@ -58,6 +58,7 @@ export class AdventureView extends Screen {
       this.fingerGuideNum = aim;
       this.placeFinger();
     });
+    this.hear(GameEvent.refreshAutoOpenBoxShow, () => this.reached(Aim.pot));
     this.hear('app-left', this.landRewards);
   }
 
@@ -98,10 +99,12 @@ export class AdventureView extends Screen {
   // The finger of a task
 
   private placeFinger(): void {
-    const target = { [Aim.none]: null, [Aim.pot]: this.lesson.potNode, [Aim.start]: this.lesson.btnStart }[
-      this.fingerGuideNum
-    ];
-    this.finger.active = !!target;
+    const { potNode, btnStart } = this.lesson;
+    const isPotBusy = GameMgr.Instance.adv_isAutoOpenBox;
+    const targets = { [Aim.none]: null, [Aim.pot]: isPotBusy ? null : potNode, [Aim.start]: btnStart };
+    const target = targets[this.fingerGuideNum];
+    // During a fight there is nothing to start.
+    this.finger.active = !!target?.activeInHierarchy;
     if (target) this.finger.worldPosition = target.worldPosition;
   }
 
