@@ -7,6 +7,7 @@ import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
 import { Step } from '../../core/guide/Step';
 import { AvatarFaceType, AvatarSpineType, talkData } from '../../core/guide/talkData';
+import { fingertip } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
@@ -126,17 +127,24 @@ it('leaves the light to a reward that opens over it', async () => {
   expect(lesson.opacity).toBe(1);
 });
 
-it.each([-306, -48, 340])('says what to do beside the hole and within the screen, at x %i', async (x) => {
-  const control = services.gui.game.addChild(new Node('control'));
-  control.setPosition(x, 0);
-  smc.account.AccountModel.guideStep = Step.stoppedBelt;
-  guide.point(control, 70, 70);
-  await game.run(0.1);
-  const tip = shown('tipsNode')!;
-  expect(Math.abs(tip.x) + tip.width / 2).toBeLessThanOrEqual(375);
-  expect(Math.abs(tip.y)).toBeGreaterThan((tip.height + 70) / 2);
-  control.destroy();
-});
+it.each([-306, -48, 340])(
+  'says and shows what to do beside the hole and within the screen, at x %i',
+  async (x) => {
+    const control = services.gui.game.addChild(new Node('control'));
+    control.setPosition(x, 0);
+    smc.account.AccountModel.guideStep = Step.stoppedBelt;
+    guide.point(control, 70, 70);
+    await game.run(0.1);
+    const tip = shown('tipsNode')!;
+    expect(Math.abs(tip.x) + tip.width / 2).toBeLessThanOrEqual(375);
+    expect(Math.abs(tip.y)).toBeGreaterThan((tip.height + 70) / 2);
+    const finger = shown('finger')!.toWorld(fingertip.x, fingertip.y);
+    expect(Math.max(Math.abs(finger.x - x), Math.abs(finger.y)), 'off what is pointed at').toBeGreaterThan(
+      35,
+    );
+    control.destroy();
+  },
+);
 
 it('gives a tip of three lines a higher board', async () => {
   const control = services.gui.game.addChild(new Node('control'));

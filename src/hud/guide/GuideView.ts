@@ -165,12 +165,12 @@ export class GuideView extends Screen {
   private pointAt(x: number, y: number): void {
     const away = this.aimWidth / 2 + 50;
     const edge = designWidth / 2 - 40;
-    const below = y - this.aimHeight / 2 - 30;
+    const below = y - this.aimHeight / 2 - 60;
     const isBeside = x + away <= edge || x - away < -edge;
     const isBelow = !isBeside && below - 50 > -tree.root.height / 2;
     this.finger.active = true;
     this.finger.scaleX = isBeside || isBelow ? 1 : -1;
-    if (isBelow) this.finger.setPosition(x + this.aimWidth / 4, below);
+    if (isBelow) this.finger.setPosition(Math.min(x + this.aimWidth / 4, edge), below);
     else this.finger.setPosition(Math.min(x + away * this.finger.scaleX, edge), y - 25);
   }
 
@@ -211,6 +211,6 @@ export class GuideView extends Screen {
     const away = this.aimHeight / 2 + this.tipsNode.height / 2 + 36;
     const isHigh = y + 2 * away > tree.root.height / 2;
     // Below stands the hand.
-    return { x: Math.max(-room, Math.min(room, x)), y: isHigh ? y - away - 50 : y + away };
+    return { x: Math.max(-room, Math.min(room, x)), y: isHigh ? y - away - 80 : y + away };
   }
 }

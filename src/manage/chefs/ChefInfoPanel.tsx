@@ -117,9 +117,9 @@ function Worth(): Element {
             {level === 4 ? (
               <node
                 name="face4"
-                y={14}
+                y={2}
                 w={92}
-                h={104}
+                h={128}
                 use={LessonButton}
                 click="btn_Face"
                 bindNode="guideHighNode"
