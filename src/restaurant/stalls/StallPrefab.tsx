@@ -27,13 +27,13 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
       {/* Whoever taps the cook means the coins before him, and where there are none, the stall, like the roof. */}
-      <node y={150} w={206} h={200} click="btn_upLevelPart" />
+      <node y={150} w={222} h={200} click="btn_upLevelPart" />
       <node name="table" y={108} w={206} h={116} click="btn_tableClick" bindNode="table" />
       <Tabletop />
       <Signs />
       <node name="posAddspeed" x={40 * tilt} y={215} bindNode="posAddspeed" />
-      {/* On the roof: lower down the hand would lie over the coins, farther out under the buttons. */}
-      <node name="posUplevel" x={94 * tilt} y={168} bindNode="posUplevel" />
+      {/* On the roof, beside the signs: lower down the hand would lie over the coins. */}
+      <node name="posUplevel" x={108 * tilt} y={168} bindNode="posUplevel" />
       <HintHand scaleX={tilt} />
       {/* It rises no higher than the floor of the stall behind. */}
       <FloatingWord y={225} />

@@ -5,6 +5,7 @@ import { account } from '../../account/smc';
 import { FoodLevel } from '../../core/enums/CommonEnum';
 import { GameEvent } from '../../core/GameEvent';
 import { guide } from '../../core/guide/guide';
+import { fingertip } from '../../core/looks/PointingHand';
 import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import type { Headless } from '../../engine/headless/Headless';
@@ -192,10 +193,17 @@ it('points its finger at what a task asks for, and leaves the coins in reach', a
     Math.abs(coin.worldPosition.x - x) < (hand.width + coin.width) / 2 &&
     Math.abs(coin.worldPosition.y - y) < (hand.height + coin.height) / 2;
   expect(coins.map(isUnderHand)).toEqual(coins.map(() => false));
-  await game.tap(view.finger);
-  await game.until(() => shown('StallUpgradeView'), 'the upgrades');
-  expect(view.finger.active).toBe(false);
-  services.gui.remove(UIID.StallUpgradeView);
+  // A dish in the pan is hurried beside it.
+  view.cookNode.active = true;
+  for (const place of [view.finger.worldPosition, view.finger.toWorld(fingertip.x, fingertip.y)]) {
+    services.message.dispatchEvent(GameEvent.ShowFinger, [Hint.Upgrade, 2]);
+    await game.tapAt(place.x, place.y);
+    await game.until(() => shown('StallUpgradeView'), 'the upgrades');
+    expect(view.finger.active).toBe(false);
+    services.gui.remove(UIID.StallUpgradeView);
+    await game.run(0.5);
+  }
+  view.cookNode.active = false;
 });
 
 it('shows where work can be hurried until the player can have seen it, however short the work was', async () => {
