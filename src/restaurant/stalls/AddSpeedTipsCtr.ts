@@ -9,11 +9,11 @@ const margin = 12;
 
 /** A word that rises from a place of work after a tap; one at a time. */
 export class AddSpeedTipsCtr extends Component {
-  private istween = false;
+  isRising = false;
 
   showTips(text: string): void {
-    if (this.istween) return;
-    this.istween = true;
+    if (this.isRising) return;
+    this.isRising = true;
     const { node } = this;
     const home = node.parent!;
     const orginPos = { x: node.x, y: node.y };
@@ -26,7 +26,7 @@ export class AddSpeedTipsCtr extends Component {
         node.active = false;
         home.addChild(node);
         node.setPosition(orginPos.x, orginPos.y);
-        this.istween = false;
+        this.isRising = false;
       })
       .start();
   }

@@ -27,7 +27,7 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
       {/* Whoever taps the cook means the coins before him, and where there are none, the stall, like the roof. */}
-      <node y={150} w={222} h={200} click="btn_upLevelPart" />
+      <node y={150} w={222} h={200} click="btn_upLevelPart" single />
       <node name="table" y={108} w={206} h={116} click="btn_tableClick" bindNode="table" />
       <Tabletop />
       <Signs />
@@ -74,7 +74,7 @@ function Tabletop(): Element {
 
 function Counter(): Element {
   return (
-    <node name="counter" w={210} h={70} y={30} click="btn_upLevelPart">
+    <node name="counter" w={210} h={70} y={30} click="btn_upLevelPart" single>
       <node y={-30}>
         <Standing>
           <sprite name="front" picture="texture/shop_1/zaotai_1/zaotai_1_1" y={-90} bind="front" />
@@ -102,6 +102,8 @@ const sign: NodeProps = { w: 140, h: 130, anchor: [0.5, 0.65] };
 function Signs(): Element {
   return (
     <node name="signs" y={236}>
+      {/* Who hurries a dish taps on for a moment after it is done: he doesn't mean the roof below. */}
+      <node name="hurried" {...sign} blocks bindNode="hurried" />
       {/* A finger that taps a sign again and again slips off below it, where the stall would open. */}
       <node name="cookNode" {...sign} click="btn_addSpeed" bindNode="cookNode" active={false} fades>
         <sprite picture="texture/ui/bubble" w={104} h={92} />

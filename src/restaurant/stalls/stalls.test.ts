@@ -95,6 +95,10 @@ it('finishes a dish at a tap, and asks for the next plate', async () => {
   expect(view.tipsCtr.node.active).toBe(true);
   expect(stall.StallModel.hasMaterialChance).toBe(false);
   expect(view.curState).toBe(StallState.sleep);
+  // A tap that comes too late for the dish doesn't open the stall.
+  const { x, y } = view.cookNode.worldPosition;
+  await game.tapAt(x, y - 30);
+  expect(shown('StallUpgradeView')).toBeFalsy();
   await game.until(() => stall.StallModel.hasMaterialChance, 'the next plate');
 });
 
@@ -226,7 +230,9 @@ it('opens its upgrades at a tap on the roof, and on the cook once the coins befo
   await game.run(0.5);
   await game.tapAt(place.x, place.y);
   expect(stall.record!.coinSaveList).toEqual([]);
+  await game.tapAt(place.x, place.y);
   expect(shown('StallUpgradeView')).toBeFalsy();
+  await game.run(0.3);
   await game.tapAt(place.x, place.y);
   await game.until(() => shown('StallUpgradeView'), 'the upgrades');
   services.gui.remove(UIID.StallUpgradeView);
