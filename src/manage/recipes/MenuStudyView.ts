@@ -86,7 +86,11 @@ export class MenuStudyView extends Screen {
     this.allMaterilList = FoodConfigData.getShop1FoodData();
     this.InitStudyNode();
     if (smc.account.AccountModel.guideStep === Step.researchButton) {
-      this.scheduleOnce(() => this.lessonStep(Step.dishChoice, this.btnChooseMenu), 0.2);
+      // Who tapped on a recipe in the book has chosen one already.
+      this.scheduleOnce(() => {
+        if (this.recipe) this.lessonStep(Step.firstIngredient, this.ingredient(0));
+        else this.lessonStep(Step.dishChoice, this.btnChooseMenu);
+      }, 0.2);
     }
   }
 

@@ -206,6 +206,14 @@ it('goes on with the lesson for its own ingredients only, after the player has l
   expect([account().guideStep, !!shown('ring')]).toEqual([108, true]);
 });
 
+it('begins the lesson with the ingredients for who has chosen a recipe in the book', async () => {
+  recipe(greensRice).isUnlock = false;
+  account().usr.guideStep = 103;
+  await openAt(UIID.MenuStudyView, greensRice);
+  await game.tap(shown('ring')!);
+  expect([account().guideStep, !!shown('ring')]).toEqual([108, true]);
+});
+
 it('teaches to raise the first recipe, which fulfils its main task at once', async () => {
   const { usr } = account();
   Object.assign(usr, { guideStep: 205, mainTaskId: 17, shopLevel: 1 });
