@@ -63,6 +63,23 @@ it('lets the first monsters come once the player has read what to do, and can se
   expect(account.guideStep, 'they last a while').toBe(512);
 });
 
+it('clears the field for who leaves it twice, the second time at the explanation', async () => {
+  const run = await untaught(3);
+  const { game, shown, account } = run;
+  await playAdventure(run, () => account.guideStep === 511 && !!shown('ring'));
+  const leave = async () => {
+    for (let tap = 0; tap < 10; tap++) await game.tapAt(-300, -560);
+    await game.run(2);
+    expect(shown('GuideView')).toBeNull();
+  };
+  await leave();
+  await game.tap(shown('equip1')!);
+  expect(shown('guideNode')).not.toBeNull();
+  await game.until(() => shown('ring'), 'the hand at the explanation');
+  await leave();
+  expect(shown('guideNode')).toBeNull();
+});
+
 it('lets a player fight and go home who broke it off for another lesson', async () => {
   const run = await start();
   const { game, account, shown } = run;

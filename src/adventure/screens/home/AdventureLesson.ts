@@ -163,6 +163,8 @@ export class AdventureLesson extends Hearing {
   partTapped(): boolean {
     if (this.step !== Step.firstSkill || !this.isFirstVisit) return false;
     this.step = Step.fight;
+    // Who had left the lesson before may leave it again.
+    this.isExplaining = true;
     this.guideNode.active = true;
     guide.close();
     this.wait(1, () => guide.point(this.guideNode, this.guideNode.width, this.guideNode.height));
