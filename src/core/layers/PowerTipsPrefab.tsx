@@ -5,7 +5,7 @@ import { PowerTips } from './PowerTips';
 
 export function PowerTipsPrefab(): Element {
   return (
-    <sprite name="powerTips" picture="texture/ui/toast" w={460} h={96} y={300} use={PowerTips}>
+    <sprite name="powerTips" picture="texture/ui/toast" w={460} h={84} y={410} use={PowerTips}>
       <label x={-150} size={30} {...bright} use={lang('adventure.power')} />
       <label size={40} {...bright} ticking bind="attackNumLabel" />
       <Badge name="upTipsNode" color="#a6e07a" />
