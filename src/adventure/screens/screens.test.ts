@@ -140,8 +140,11 @@ test('the better piece is put on, the old one sold, and the next one asked about
   await game.until(() => shown('useBtn'), 'the next choice');
   expect(shown('curNode'), 'nothing is worn there').toBeNull();
   await game.run(0.3);
-  await game.tap(shown('useBtn')!);
+  info().part6_equip = gear(6, 5, 5);
+  await game.doubleTap(shown('useBtn')!);
   expect([info().part2_equip?.baseAtt1, info().tempEquips.length]).toEqual([5, 0]);
+  await game.run(0.5);
+  expect(shown('AdventureEquipInfoView'), 'what is worn behind the button').toBeNull();
 });
 
 test('a point is fought by taps, and pays one of its rewards', async () => {

@@ -29,6 +29,7 @@ export function Workbench(): Element {
             part={part}
             slot={PartSlot}
             x={part <= 3 ? -292 : 292}
+            single
             bindNode={part === 1 ? 'equip1' : undefined}
           />
         ))}
@@ -201,6 +202,7 @@ function Point(): Element {
           h={100}
           size={38}
           click="btn_startPoint"
+          single
           bindNode="btnStart"
         />
       </node>
