@@ -296,6 +296,16 @@ test('cloth buys a skin at once, and one for two taps when its picture comes lat
   expect(info().cloth).toBe(400);
   await closeReward();
   expect(account().map.chefs[0].skins.map(({ id }) => id)).toContain(102);
+
+  info().cloth = 600;
+  await game.tap(shown('btn_change')!);
+  await game.until(() => shown('CommonRewardGetView'), 'the reward');
+  await game.doubleTap(shown('btn_change')!);
+  await game.run(1);
+  expect([info().cloth, shown('CommonRewardGetView')], 'a double tap closes, and buys nothing').toEqual([
+    300,
+    null,
+  ]);
   info().cloth = 299;
   await game.tap(shown('btn_change')!);
   expect(info().cloth).toBe(299);

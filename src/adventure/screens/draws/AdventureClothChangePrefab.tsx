@@ -52,7 +52,15 @@ export function AdventureClothChangePrefab(): Element {
             bind="consumeLabel"
           />
         </sprite>
-        <TextButton name="btn_change" label="adventure.change" y={-454} w={300} h={96} click="btn_change" />
+        <TextButton
+          name="btn_change"
+          label="adventure.change"
+          y={-454}
+          w={300}
+          h={96}
+          click="btn_change"
+          single
+        />
       </Panel>
     </PopUpScreen>
   );
