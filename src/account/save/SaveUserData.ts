@@ -27,6 +27,12 @@ import {
 import { SaveUser } from './SaveUser';
 import { CumulativeRechargeSave, SaveAchievementTask, SaveSign, type SaveTask, SevenDaySave } from './tasks';
 
+/** From when to when the device's clock was set back. */
+export class SetBack {
+  from = 0;
+  to = 0;
+}
+
 /** The whole saved game, written as one JSON document. */
 export class SaveUserData {
   /** Of the document's form. */
@@ -35,9 +41,8 @@ export class SaveUserData {
   /** When the game was begun, and when it ran last. */
   registTime = 0;
   offlineTime = 0;
-  /** When it had run last as the device's clock was set back, and to what; 0 if it never was. */
-  latestTime = 0;
-  setBackTime = 0;
+  /** Those that the clock has not caught up with. */
+  setBacks: SetBack[] = [];
 
   menus: SaveMenu[] = [];
   foods: SaveFood[] = [];

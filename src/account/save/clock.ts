@@ -21,23 +21,29 @@ export const runsOf = ({ user, cumulativeRechargeSave, sevenDayTask }: SaveUserD
  * was ahead, or is behind now. Nobody can tell which, so each time the player gets the better of it.
  */
 export function followClock(map: SaveUserData, time: number): void {
-  const { offlineTime: last, latestTime, setBackTime } = map;
+  const { offlineTime: last, freeGift } = map;
+  // What the game has run past since is settled.
+  const setBacks = map.setBacks.filter(({ from }) => from > last);
   if (time < last) {
-    map.latestTime = last;
-    map.setBackTime = time;
+    const earlier = setBacks.map(({ from, to }) => ({ from, to: Math.min(to, time) }));
+    map.setBacks = [...earlier, { from: last, to: time }];
     changeMoments(map, (moment) => Math.min(moment, time));
     measureRuns(map, time, Math.max);
-  } else if (last < latestTime && latestTime <= time) {
-    const isNew = (moment: number) => moment >= setBackTime && moment <= last;
-    const { freeGift } = map;
-    const cardTime = freeGift.monthCardTime;
-    changeBeginnings(map, (moment) => (isNew(moment) ? moment + latestTime - last : moment));
-    // Nobody knows for how long the clock was behind before it was paid for: it begins with the latest day there is.
-    if (cardTime > setBackTime && isNew(cardTime)) freeGift.monthCardTime = cardTime + time - last;
-    // What runs out has lost no time while the clock was behind, beyond what was played.
-    map.offlineTime = latestTime;
-    measureRuns(map, latestTime, Math.min);
+    return;
   }
+  const mended = setBacks.filter(({ from }) => from <= time);
+  map.setBacks = setBacks.filter(({ from }) => from > time);
+  if (!mended.length) return;
+  const latest = Math.max(...mended.map(({ from }) => from));
+  const earliest = Math.min(...mended.map(({ to }) => to));
+  const isNew = (moment: number) => moment >= earliest && moment <= last;
+  const cardTime = freeGift.monthCardTime;
+  changeBeginnings(map, (moment) => (isNew(moment) ? moment + latest - last : moment));
+  // Nobody knows for how long the clock was behind before it was paid for: it begins with the latest day there is.
+  if (cardTime > earliest && isNew(cardTime)) freeGift.monthCardTime = cardTime + time - last;
+  // What runs out has lost no time while the clock was behind, beyond what was played.
+  map.offlineTime = latest;
+  measureRuns(map, latest, Math.min);
 }
 
 /** Works out anew how long the activities run, from their start; one that began by a clock ahead goes on as it is. */

@@ -43,7 +43,7 @@ import {
   SaveTreasure,
 } from './restaurant';
 import { SaveUser } from './SaveUser';
-import { SaveUserData } from './SaveUserData';
+import { SaveUserData, SetBack } from './SaveUserData';
 import {
   CumulativeRechargeSave,
   SaveAchievementTask,
@@ -149,6 +149,7 @@ const adventure: ShapeOf<AdventureInfo> = {
 export const saveShape: ShapeOf<SaveUserData> = {
   ...new SaveUserData(),
   user,
+  setBacks: [new SetBack()],
   menus: [new SaveMenu()],
   foods: [new SaveFood()],
   facilites: [

@@ -155,6 +155,8 @@ const daysLeft = ({ remainTime }: { remainTime: number }) => Math.round((100 * r
 test.each([
   ['behind', [-20_000, 1], 2],
   ['behind by a little', [2, 0.5, 0.6], 1],
+  ['behind, and set back again', [-20_000, -20_000.5, -20_001, 1], 2],
+  ['ahead, and later behind twice', [9000, 0, -20_000, -20_001, 1], 2],
   ['ahead', [9000, 1], 2],
   ['ahead for some days', [40, 41, 43, 1], 2],
 ])('a clock that was %s neither adds years nor ends what runs', async (_, dates, away) => {
