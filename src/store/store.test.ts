@@ -226,6 +226,14 @@ test('the black market sells each offer once, for its price rounded down', async
   }
   expect([account().gold, map.saveKeeper.gold - before]).toEqual([62 + 62, 30]);
   expect(cardPart('memberList', 4, 'getNode')).toBeTruthy();
+  account().gold = 1000;
+  await game.tap(cardPart('memberList', 3, 'btnBuy')!);
+  await game.run(1);
+  const { gold } = account();
+  await game.doubleTap(cardPart('memberList', 2, 'btnBuy')!);
+  expect([services.gui.has(UIID.CommonRewardGetView), account().gold], 'a double tap on the rewards').toEqual(
+    [false, gold],
+  );
   // The goods of the week are others.
   await game.tap(shown('week')!);
   expect(cardPart('memberList', 4, 'getNode')).toBeNull();

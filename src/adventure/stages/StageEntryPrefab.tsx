@@ -83,7 +83,7 @@ function Stage({ children, ...rest }: NodeProps & { children: Element | Element[
 }
 
 const Action = (props: { click: string; label: string; accent: Accent; y: number }) => (
-  <TextButton name={props.click} x={196} w={210} {...props} />
+  <TextButton name={props.click} x={196} w={210} single {...props} />
 );
 
 export const PvpKuangdongPrefab = entry('PvpKuangdongRoot', PvpKuangdongRoot, mine, 'mine', 'mineTicket');

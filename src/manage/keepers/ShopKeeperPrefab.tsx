@@ -256,7 +256,14 @@ function ChoosePage(): Element {
     <node name="chooseNode" use={ChooseNodeCtr} bind="chooseNode" active={false}>
       <Ribbon y={526} title="shopKeeper.tips2" />
       <Keepers y={66} scale={1.06} bind="picker" />
-      <PriceButton name="btnUnlock" {...place} click="btn_GoldUnlock" bindNode="btnUnlock" bind="price" />
+      <PriceButton
+        name="btnUnlock"
+        {...place}
+        click="btn_GoldUnlock"
+        single
+        bindNode="btnUnlock"
+        bind="price"
+      />
       <TextButton
         name="giftBtn"
         {...place}

@@ -42,7 +42,7 @@ export function AvatarPage(): Element {
         bindNode="changeBtn"
       />
       <TextButton name="goBtn" {...button} label="menuInfo.tips3" click="btn_avatar_go" bindNode="goBtn" />
-      <PriceButton name="payBtn" {...button} click="btn_avatar_pay" bindNode="payBtn" bind="price" />
+      <PriceButton name="payBtn" {...button} click="btn_avatar_pay" single bindNode="payBtn" bind="price" />
     </node>
   );
 }

@@ -58,6 +58,7 @@ function Offer(): Element {
         textX={22}
         textWidth={150}
         click="btn_buy"
+        single
         bindNode="btnBuy"
         bindLabel="labelPrice"
       >

@@ -55,6 +55,7 @@ function MonthCard(): Element {
         h={88}
         accent="leaf"
         click="onBtnMonClick"
+        single
         bindNode="btnBuyCard"
         bindLabel="labelCardPrice"
       />
@@ -123,6 +124,7 @@ function AdvertFree(): Element {
         w={200}
         accent="leaf"
         click="btn_pay"
+        single
         bindNode="payBtn"
         bindLabel="priceLabel"
       />
@@ -162,6 +164,7 @@ function BothCards(): Element {
         h={88}
         accent="leaf"
         click="onBtnPackBuyClick"
+        single
         bindNode="btnBuyPack"
         bindLabel="labelPrice"
       />

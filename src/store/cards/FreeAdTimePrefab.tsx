@@ -30,6 +30,7 @@ export function FreeAdTimePrefab(): Element {
           h={92}
           accent="leaf"
           click="btn_pay"
+          single
           bindNode="payBtn"
           bindLabel="priceLabel"
         />

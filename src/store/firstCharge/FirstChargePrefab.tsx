@@ -37,6 +37,7 @@ export function FirstChargePrefab(): Element {
           size={42}
           accent="leaf"
           click="onBtnBuyClick"
+          single
           bindNode="btnBuy"
           bindLabel="labelPrice"
         >

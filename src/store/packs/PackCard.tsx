@@ -28,6 +28,7 @@ export function PackCard(): Element {
         name="btnBuy"
         accent="leaf"
         click="btn_pay"
+        single
         bindNode="btnBuy"
         bindLabel="labelPrice"
       />

@@ -91,6 +91,7 @@ function SuperGiftPanel({ name, use, title }: Props): Element {
           size={42}
           accent="leaf"
           click="onBtnBuyClick"
+          single
           bindNode="btnBuy"
           bindLabel="labelPrice"
         />

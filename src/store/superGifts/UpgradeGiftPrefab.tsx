@@ -28,6 +28,7 @@ export function UpgradeGift(): Element {
         size={36}
         accent="leaf"
         click="btn_pay"
+        single
         bindNode="btnPay"
         bindLabel="labelPrice"
       />

@@ -35,7 +35,6 @@ export function AdventureDrawCardPrefab(): Element {
           priceNode="consume"
           bindLabel="singleLabel"
           click="btn_singleDraw"
-          single
         />
         <DrawButton
           name="mutipulDraw"

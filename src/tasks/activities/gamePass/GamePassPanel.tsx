@@ -44,6 +44,7 @@ function Head(): Element {
           w={182}
           accent="leaf"
           click="btn_pay"
+          single
           bindNode="payBtn"
           bindLabel="priceLabel"
         />
