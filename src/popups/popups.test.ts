@@ -3,6 +3,7 @@ import { shown, startGame } from '../../test/playGame';
 import { newGame } from '../account/save/newGame';
 import { StateEnum } from '../account/save/restaurant';
 import { account } from '../account/smc';
+import { RewardType } from '../core/enums/CommonEnum';
 import { DropType } from '../core/enums/DropType';
 import { GameEvent } from '../core/GameEvent';
 import type { RewardItem } from '../core/RewardItem';
@@ -84,6 +85,18 @@ test('rewards are granted when the pop-up is closed, and once, however fast the 
   await game.run(2);
   expect([account().copper, callback.mock.calls.length]).toEqual([100, 1]);
   expect(services.gui.has(UIID.CommonRewardGetView)).toBe(false);
+});
+
+test('a double tap on a cross leaves only its own board', async () => {
+  open(UIID.StallUpgradeView, [{ x: 0, y: 0 }, 1]);
+  await game.run(0.5);
+  open(UIID.AddMoneyView, RewardType.Copper);
+  await game.run(0.5);
+  await game.doubleTap(shown('AddMoneyView')!.find('btn_close')!);
+  await game.run(0.5);
+  const left = [UIID.AddMoneyView, UIID.StallUpgradeView].filter((screen) => services.gui.has(screen));
+  expect(left).toEqual([UIID.StallUpgradeView]);
+  services.gui.remove(UIID.StallUpgradeView);
 });
 
 test('a reward flies to its own purse, whose number waits for it', async () => {

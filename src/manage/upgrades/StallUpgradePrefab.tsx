@@ -16,7 +16,7 @@ import { StallUpgradeView } from './StallUpgradeView';
 export function StallUpgradePrefab(): Element {
   return (
     <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, GrowOut, FirstMoment]}>
-      <node name="mask" edges={whole} click="close" />
+      <node name="mask" edges={whole} click="close" single />
       <node name="infoNode" bindNode="infoNode">
         <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="panel" blocks>
           <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />

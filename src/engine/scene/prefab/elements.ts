@@ -43,7 +43,7 @@ export interface NodeProps {
   clickData?: string;
   /** The tap leaves the screen or board; the Escape key does the same. */
   leaves?: boolean;
-  /** A double tap counts once: for what spends or decides, and may come under a finger that still taps. */
+  /** A double tap counts once: for what spends, decides or leads elsewhere, and may come under a finger that still taps. */
   single?: boolean;
   /** What a tap on it, or on anything in it, changes melts into what comes. */
   melts?: boolean;
