@@ -36,9 +36,12 @@ test('while an advert is awaited a tap for another hears so, and the music comes
   expect([device.toasts, services.audio.volumeMusic]).toEqual([['common.adTips'], 0.6]);
 });
 
-test('an advert that the host never answers bars the way to others for three minutes only', () => {
+test.each([
+  ['three minutes only', 180_000],
+  ['no longer when the clock is set back', -3_600_000],
+])('an advert that the host never answers bars the way to others for %s', (_, passed) => {
   SdkMgr.playRewardVideo(AdType.copper, vi.fn());
-  const later = Date.now() + 180_000;
+  const later = Date.now() + passed;
   setWallClock(() => later);
   SdkMgr.playRewardVideo(AdType.gold, grant);
   setWallClock();

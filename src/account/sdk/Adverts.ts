@@ -17,7 +17,8 @@ export class Adverts {
       grant();
       return;
     }
-    if (this.waiting && now() - this.waiting.since < givenUpAfter) {
+    // The clock may have been set back meanwhile.
+    if (this.waiting && Math.abs(now() - this.waiting.since) < givenUpAfter) {
       services.gui.toast('common.adTips', true);
       return;
     }
