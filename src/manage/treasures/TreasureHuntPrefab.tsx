@@ -99,7 +99,6 @@ function Buttons(): Element {
         price="x1"
         bindNode="btnDrawOne"
         click="btn_drawOne"
-        single
       />
       <DrawButton
         name="btnDrawTen"
@@ -109,7 +108,6 @@ function Buttons(): Element {
         accent="red"
         price="x9"
         click="btn_drawTen"
-        single
       />
       <sprite picture="texture/ui/price" x={284} y={76} w={130} h={52}>
         <label {...beside(130)} h={36} fit="shrink" size={25} use={lang('treasure.tips13')} />
