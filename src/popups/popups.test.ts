@@ -3,7 +3,6 @@ import { shown, startGame } from '../../test/playGame';
 import { newGame } from '../account/save/newGame';
 import { StateEnum } from '../account/save/restaurant';
 import { account } from '../account/smc';
-import { RewardType } from '../core/enums/CommonEnum';
 import { DropType } from '../core/enums/DropType';
 import { GameEvent } from '../core/GameEvent';
 import type { RewardItem } from '../core/RewardItem';
@@ -87,16 +86,22 @@ test('rewards are granted when the pop-up is closed, and once, however fast the 
   expect(services.gui.has(UIID.CommonRewardGetView)).toBe(false);
 });
 
-test('a double tap on a cross leaves only its own board', async () => {
-  open(UIID.StallUpgradeView, [{ x: 0, y: 0 }, 1]);
+test('two quick taps on a cross leave two boards, but press nothing else behind them', async () => {
+  const boards = [UIID.StallUpgradeView, UIID.FirstChargeView, UIID.DecorateView] as const;
+  open(boards[0], [{ x: 0, y: 0 }, 1]);
   await game.run(0.5);
-  open(UIID.AddMoneyView, RewardType.Copper);
+  open(boards[1]);
   await game.run(0.5);
-  await game.doubleTap(shown('AddMoneyView')!.find('btn_close')!);
+  open(boards[2]);
   await game.run(0.5);
-  const left = [UIID.AddMoneyView, UIID.StallUpgradeView].filter((screen) => services.gui.has(screen));
-  expect(left).toEqual([UIID.StallUpgradeView]);
-  services.gui.remove(UIID.StallUpgradeView);
+  const isOpen = () => boards.map((screen) => services.gui.has(screen));
+  await game.doubleTap(shown('DecorateView')!.find('btn_close')!);
+  expect(isOpen()).toEqual([true, false, false]);
+  open(boards[2]);
+  await game.run(0.5);
+  await game.doubleTap(shown('DecorateView')!.find('btn_close')!);
+  expect(isOpen()).toEqual([true, false, false]);
+  services.gui.remove(boards[0]);
 });
 
 test('a reward flies to its own purse, whose number waits for it', async () => {

@@ -80,5 +80,5 @@ export function RoundButton({
 
 /** The round cross that leaves a screen. */
 export function CloseButton(props: NodeProps): Element {
-  return <sprite picture="texture/ui/close" w={72} h={76} leaves single {...props} />;
+  return <sprite picture="texture/ui/close" w={72} h={76} leaves {...props} />;
 }
