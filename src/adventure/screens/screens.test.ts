@@ -199,10 +199,16 @@ test('the pot takes silver and time for a level, and a late advert shortens no o
   expect([info().upTime, toast.mock.calls]).toEqual([0, [['addmoney.tips15', true]]]);
   account().silver = 285;
   await game.run(0.3);
-  await game.tap(shown('btnUpLevel')!);
-  expect(account().silver).toBe(0);
-  // Thirty seconds, of which the tap may have taken one.
-  expect(info().upTime).toBeGreaterThanOrEqual(29);
+  const button = shown('btnUpLevel')!;
+  await game.tap(button);
+  const { x, y } = button.worldPosition;
+  for (const side of [-1, 0, 1]) {
+    await game.run(0.4);
+    await game.tapAt(x + side * 0.45 * button.width, y);
+  }
+  expect([account().silver, account().gold], 'who taps on hurries nothing').toEqual([0, 5]);
+  // Thirty seconds, of which the taps have taken two.
+  expect(info().upTime).toBeGreaterThanOrEqual(27);
   let advert = () => {};
   vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_, grant) => {
     advert = grant;
