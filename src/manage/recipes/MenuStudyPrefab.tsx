@@ -82,6 +82,7 @@ function Controls(): Element {
         w={270}
         h={270}
         click="onBtnChooseMenuClick"
+        single
         bindNode="btnChooseMenu"
       >
         <sprite picture="texture/icon/plus" y={30} w={110} h={110} />

@@ -15,8 +15,8 @@ export function UpgradeGift(): Element {
       <node y={6} use={SuperGiftItem} bind="items">
         <Cell x={-222} w={104} bind="cells" />
         <Cell x={-78} w={104} bind="cells" />
-        <label x={-222} y={-70} w={138} h={30} fit="shrink" size={22} bind="names" />
-        <label x={-78} y={-70} w={138} h={30} fit="shrink" size={22} bind="names" />
+        <label x={-222} y={-72} w={138} h={46} fit="wrap" size={20} lineHeight={22} bind="names" />
+        <label x={-78} y={-72} w={138} h={46} fit="wrap" size={20} lineHeight={22} bind="names" />
       </node>
       <label x={150} y={38} w={220} h={36} fit="shrink" size={25} color={soft} use={lang('product.tips15')} />
       <TextButton

@@ -50,7 +50,7 @@ export function Stations(): Element {
 }
 
 export function Carpet(): Element {
-  return <sprite name="ground" y={-424} use={GroundCtr} click="btn_stallOpen" />;
+  return <sprite name="ground" y={-424} use={GroundCtr} click="btn_stallOpen" single />;
 }
 
 /** The materials on offer and the cat's place, on the carpet. */
