@@ -365,7 +365,7 @@ test('tasks lead to the pot, to the fight, and to what else they ask for', async
   };
   await reach('9-1-0');
   const { finger } = shown('AdventureView')!.getComponent(AdventureView)!;
-  expect(finger.worldPosition).toMatchObject({ x: 0, y: -240 });
+  expect(finger.worldPosition).toMatchObject({ x: 0, y: -316 });
   account().boxNum = 0;
   await game.tap(shown('btn_openBox')!);
   expect(finger.active).toBe(false);

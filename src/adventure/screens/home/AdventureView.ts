@@ -23,6 +23,9 @@ import type { Pot } from './Pot';
 
 const advertCards = 1;
 const avatarTab = 2;
+/** The finger's tip touches a button below its word. */
+const belowWord = 76;
+
 /** What the finger of a task points at. */
 enum Aim {
   none = 0,
@@ -105,7 +108,7 @@ export class AdventureView extends Screen {
     const target = targets[this.fingerGuideNum];
     // During a fight there is nothing to start.
     this.finger.active = !!target?.activeInHierarchy;
-    if (target) this.finger.worldPosition = target.worldPosition;
+    if (target) this.finger.worldPosition = target.toWorld(0, -belowWord);
   }
 
   private reached(aim: Aim): void {
