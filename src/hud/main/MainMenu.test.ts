@@ -172,12 +172,15 @@ describe('The navigation', () => {
     await game.tap(shown('btnBack')!);
     expect(shown('AdventureView')).not.toBeNull();
     neighbours.adventure.passIdleGuide = true;
-    await game.tap(shown('btnBack')!);
+    account.usr.mainTaskId = 1000;
+    await game.run(0.3);
+    await game.doubleTap(shown('btnBack')!);
     expect([menu.sceneType, GameMgr.Instance.isInShopPart, shown('AdventureView')]).toEqual([
       GameSceneType.SceneShop,
       true,
       null,
     ]);
+    expect(services.gui.has(UIID.MarketView), 'the market lies where the way back was').toBe(false);
   });
 });
 

@@ -53,6 +53,7 @@ export function NavigationTab(props: TabProps): Element {
       w={140}
       h={170}
       click={click}
+      single
       clickData={String(index)}
       bindNode={list}
       use={component(NBarBtnItem, { funckId: feature })}
