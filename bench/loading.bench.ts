@@ -56,7 +56,6 @@ async function enter(page: Page): Promise<number> {
 /** Runs in the page: a tap on the start button. */
 const start = `{
   const { x, y } = tree.root.find('starBtn').worldPosition;
-  tree.touches.rest();
   tree.touches.down(1, x, y);
   tree.touches.up(1, x, y);
 }`;
