@@ -41,6 +41,7 @@ it('opens the street without a network, on a device that stores nothing', async 
   game.store.setItem = () => {
     throw new Error('The device is full');
   };
+  await game.run(0.7);
   await game.tap(shown('starBtn')!);
   await game.until(() => shown('mainMenu') && !shown('Loading2'), 'the main screen');
   expect(shown('shop')).toBeTruthy();

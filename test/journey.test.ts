@@ -50,6 +50,7 @@ async function buyStall(run: Run, sign: Node): Promise<void> {
   await game.run(0.2);
   await game.tap(sign);
   await game.until(() => shown('btnVideo'), 'the question');
+  await game.run(0.7);
   await game.tap(shown('btnVideo')!);
   await game.until(() => shown('StallUnlockView'), 'the opened stall');
   await closeBoards(run);

@@ -110,7 +110,7 @@ export function DrawButton({
   ...rest
 }: DrawProps): Element {
   return (
-    <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} single {...rest}>
+    <sprite picture={`texture/ui/button_${accent}`} w={w} h={h} {...rest}>
       <layout direction="column" y={4} gap={h > 120 ? 8 : -2}>
         <label
           w={w - 40}

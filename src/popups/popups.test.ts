@@ -86,7 +86,7 @@ test('rewards are granted when the pop-up is closed, and once, however fast the 
   expect(services.gui.has(UIID.CommonRewardGetView)).toBe(false);
 });
 
-test('two quick taps on a cross leave two boards, but press nothing else behind them', async () => {
+test('a double tap on a cross leaves one board and presses nothing behind it; who taps on leaves them all', async () => {
   const boards = [UIID.StallUpgradeView, UIID.FirstChargeView, UIID.DecorateView] as const;
   open(boards[0], [{ x: 0, y: 0 }, 1]);
   await game.run(0.5);
@@ -95,13 +95,12 @@ test('two quick taps on a cross leave two boards, but press nothing else behind 
   open(boards[2]);
   await game.run(0.5);
   const isOpen = () => boards.map((screen) => services.gui.has(screen));
-  await game.doubleTap(shown('DecorateView')!.find('btn_close')!);
-  expect(isOpen()).toEqual([true, false, false]);
-  open(boards[2]);
-  await game.run(0.5);
-  await game.doubleTap(shown('DecorateView')!.find('btn_close')!);
-  expect(isOpen()).toEqual([true, false, false]);
-  services.gui.remove(boards[0]);
+  const cross = shown('DecorateView')!.find('btn_close')!;
+  await game.doubleTap(cross);
+  expect(isOpen()).toEqual([true, true, false]);
+  const { x, y } = cross.worldPosition;
+  for (let taps = 0; taps < 12; taps++) await game.tapAt(x, y);
+  expect(isOpen()).toEqual([false, false, false]);
 });
 
 test('a reward flies to its own purse, whose number waits for it', async () => {

@@ -298,6 +298,7 @@ test('packs that a level has brought sell once each, while their time runs', asy
   await game.tap(shown('btnBuy')!);
   expect(services.gui.has(UIID.CommonRewardGetView)).toBe(false);
   await game.tap(shown('rightArrow')!);
+  await game.run(0.7);
   await game.tap(shown('btnBuy')!);
   await takeRewards();
   expect([services.gui.has(UIID.SuperGiftPanel1), account().copper]).toEqual([false, 60 * 169]);

@@ -12,7 +12,7 @@ import { buttonsBelow, centreOf, keyOf, screenOf } from './sight';
 /** What a player takes, raises or starts where a red dot has led him; a later one only when no earlier one is there. */
 const answers = [
   /^(btnGet|btnGetReward|btnGot|btnBox|btnFree|claim|normal|milestone\d)$/,
-  /^(btnLanke|btnUplevel|btnUpContent|btnMult|btnStart|btnUnlock|btnStar|useBtn)$/,
+  /^(btnLanke|btnUplevel|btnUpContent|btnMult|btnStart|btnUnlock|btnRaise|useBtn)$/,
   /^(btnUpgrade|btnDrawOne|btnChooseMenu|materialItem|lane-\d|addBtn)$/,
   /^(btnStudy|getBtn|managerBtn)$/,
   /^(searchBtn|goBtn)$/,

@@ -130,7 +130,7 @@ export class Traveller {
 
   private isFresh(node: Node, times = timesOf(node), within = patience): boolean {
     // An empty kitchen needs the copper more than a better one; a full one needs no free food.
-    if (node.name === 'btnLevel' && (shown('materialPoor') || !isForTask())) return false;
+    if (shown('btnLevel', node) && (shown('materialPoor') || !isForTask())) return false;
     if (keyOf(node).startsWith('MenuInfoView btnUplevel') && !isRecipeForTask()) return false;
     if (keyOf(node).startsWith('AdventureView btnStart') && this.game.now < this.lostAt + longPatience * 1000)
       return false;

@@ -45,14 +45,14 @@ function isUselessFood(node: Node): boolean {
 
 /** What is worth tapping again and again. */
 const repeated: [RegExp, number][] = [
-  [/^(btnLevel|btn_AdGet|yes)$/, 40],
+  [/^(btnRaise|btn_AdGet|yes)$/, 40],
   [/^(btnUplevel|btnOne|btnStart|btn_star|singleDraw|mutipulDraw)$/, 5],
 ];
 export const timesOf = ({ name }: Node): number => repeated.find(([pattern]) => pattern.test(name))?.[1] ?? 1;
 
 /** What brings something each time, or shows whether it would. */
 export const bearsRepeating = ({ name }: Node): boolean =>
-  /Draw$|^btn_?(Level|Up|Unlock|One|Start|Star|Buy|Study|Challenge|Get|AdGet|Free|Draw|Go$|Change$|Lanke|Box)|^(use|sell|get)Btn|[iI]tem$|task|Poor$|card$/i.test(
+  /Draw$|^btn_?(Level|Up|Raise|Unlock|One|Start|Star|Buy|Study|Challenge|Get|AdGet|Free|Draw|Go$|Change$|Lanke|Box)|^(use|sell|get)Btn|[iI]tem$|task|Poor$|card$/i.test(
     name,
   );
 

@@ -139,7 +139,7 @@ test('the better piece is put on, the old one sold, and the next one asked about
   expect(info().part1_equip?.baseAtt1).toBe(90);
   await game.until(() => shown('useBtn'), 'the next choice');
   expect(shown('curNode'), 'nothing is worn there').toBeNull();
-  await game.run(0.3);
+  await game.run(0.7);
   info().part6_equip = gear(6, 5, 5);
   await game.doubleTap(shown('useBtn')!);
   expect([info().part2_equip?.baseAtt1, info().tempEquips.length]).toEqual([5, 0]);
@@ -193,18 +193,18 @@ test('the pot takes silver and time for a level, and a late advert shortens no o
   account().gold = 5;
   await game.tap(shown('upLevelBtn')!);
   await game.until(() => shown('btnUpLevel'), 'the odds');
-  await game.run(0.3);
+  await game.run(0.7);
   const toast = vi.spyOn(services.gui, 'toast');
   await game.tap(shown('btnUpLevel')!);
   expect([info().upTime, toast.mock.calls]).toEqual([0, [['addmoney.tips15', true]]]);
   account().silver = 285;
-  await game.run(0.3);
+  await game.run(0.7);
   const button = shown('btnUpLevel')!;
   await game.tap(button);
   const { x, y } = button.worldPosition;
-  for (const side of [-1, 0, 1]) {
+  for (const drift of [20, 60, 100]) {
     await game.run(0.4);
-    await game.tapAt(x + side * 0.45 * button.width, y);
+    await game.tapAt(x + drift, y);
   }
   expect([account().silver, account().gold], 'who taps on hurries nothing').toEqual([0, 5]);
   // Thirty seconds, of which the taps have taken two.

@@ -127,7 +127,7 @@ function Row(): Element {
 function Help(): Element {
   return (
     <node name="powerTipsNode" edges={whole} use={InnerBoard} active={false} bindNode="powerTipsNode">
-      <Shade click="btn_closeHelpNode" />
+      <Shade click="btn_closeHelpNode" leaves />
       <Panel w={520} h={360} title="adventure.powerTitle">
         {['adventure.powerTips2', 'adventure.powerTips3', 'adventure.powerTips4'].map((key, i) => (
           <node y={66 - i * 66}>

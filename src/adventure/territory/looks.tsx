@@ -35,7 +35,6 @@ export function TugOfWarBoard(props: NodeProps): Element {
           h={800}
           click="btn_ItemClick"
           clickData={`${i}`}
-          single
         />
       ))}
       {lanes.map((i) => (

@@ -23,7 +23,7 @@ interface CurrencyProps {
 export function Currency({ name, x, icon, label, kind, landing, click }: CurrencyProps): Element {
   const number = { name: 'amount', x: 2, w: 104, h: 40, fit: 'shrink', size: 28, ticking: true } as const;
   return (
-    <node name={name} x={x} w={206} h={90} click={click} single>
+    <node name={name} x={x} w={206} h={90} click={click}>
       <sprite picture="texture/ui/pill" w={200} h={50} />
       <sprite
         name="coinNode"

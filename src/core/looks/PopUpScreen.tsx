@@ -20,7 +20,7 @@ export function PopUpScreen({ name, use, close, motion = PopUp, children }: Prop
   return (
     <node name={name} edges={whole} use={[use, motion, FirstMoment]} melts>
       <Shade bindNode="shade" />
-      {close ? <node name="beside" edges={whole} click={close} leaves={close === 'close'} single /> : null}
+      {close ? <node name="beside" edges={whole} click={close} leaves /> : null}
       <node name="board" edges={whole} bindNode="board">
         {children}
       </node>

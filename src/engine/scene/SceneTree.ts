@@ -12,7 +12,7 @@ export const designHeight = 1334;
 /** The running tree: its root is the screen, with the origin in the middle. */
 export class SceneTree {
   readonly root = new Node('Canvas');
-  readonly touches = new TouchDispatcher(this.root);
+  readonly touches = new TouchDispatcher(this.root, () => this.time);
   /** Seconds that the tree has run. */
   time = 0;
   paused = false;

@@ -39,7 +39,7 @@ export function GuidePrefab(): Element {
 function Talk(): Element {
   return (
     <node name="talkNode" edges={whole} bindNode="talkNode" active={false}>
-      <node name="btn_next" edges={whole} click="btn_next" />
+      <node name="btn_next" edges={whole} click="btn_next" eager />
       <node edges={{ bottom: 190 }}>
         <Speaker bind="spineAvatar" figure="am_master/am_master1" side={-1} />
         <Speaker bind="spineOther" figure="role/pet/pet" />

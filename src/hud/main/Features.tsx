@@ -111,7 +111,7 @@ interface FeatureProps extends NodeProps {
 export function FeatureButton({ name, icon, label, click, dot, children, ...rest }: FeatureProps): Element {
   const isHidden = rest.active === false;
   return (
-    <node {...cell} name={name} bindNode={name} click={click} single fades {...rest}>
+    <node {...cell} name={name} bindNode={name} click={click} fades {...rest}>
       <node use={component(Unveil, { isHidden })}>
         <sprite picture="texture/hud/feature" y={10} w={84} h={84} />
         <sprite picture={`texture/icon/${icon}`} y={12} w={62} h={62} />

@@ -53,7 +53,6 @@ export function NavigationTab(props: TabProps): Element {
       w={140}
       h={170}
       click={click}
-      single
       clickData={String(index)}
       bindNode={list}
       use={component(NBarBtnItem, { funckId: feature })}

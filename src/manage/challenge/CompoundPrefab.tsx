@@ -187,7 +187,7 @@ function Result(): Element {
       active={false}
     >
       <Shade />
-      <node name="beside" edges={whole} click="onBtnCloseCLick" />
+      <node name="beside" edges={whole} click="onBtnCloseCLick" leaves />
       <Panel w={640} h={840} bindTitle="title" bindNode="panel">
         <node bindNode="content">
           <mask y={210} w={610} h={300}>

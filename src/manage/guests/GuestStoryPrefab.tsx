@@ -13,7 +13,7 @@ export function GuestStoryPrefab(): Element {
   return (
     <node name="GuestStoryView" edges={whole} use={[GuestStoryView, SoftCut]} blocks>
       <Street />
-      <node name="btn_next" edges={whole} click="onBtnNextClick" />
+      <node name="btn_next" edges={whole} click="onBtnNextClick" eager />
       <Words />
       <Answers />
       <sprite

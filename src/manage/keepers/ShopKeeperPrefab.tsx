@@ -285,7 +285,7 @@ function SwitchPanel(): Element {
       bind="switchNode"
       active={false}
     >
-      <Shade click="btn_close" />
+      <Shade click="btn_close" leaves />
       <Panel w={660} h={970} title="shopKeeper.tips17" close="btn_close">
         <Keepers y={36} bind="picker" />
         <TextButton

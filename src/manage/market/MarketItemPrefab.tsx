@@ -1,4 +1,5 @@
 import { CloseButton, TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
@@ -139,7 +140,15 @@ function Levels(): Element {
 /** What each level takes off the prices, until the next tap. */
 function Discounts(): Element {
   return (
-    <node name="tipsNode" edges={whole} click="onBtnTipsClick" bindNode="tipsNode" active={false}>
+    <node
+      name="tipsNode"
+      edges={whole}
+      use={InnerBoard}
+      click="onBtnTipsClick"
+      leaves
+      bindNode="tipsNode"
+      active={false}
+    >
       <sprite picture="texture/ui/paper" x={60} y={156} w={520} h={230}>
         {[0, 1, 2, 3].map((i) => (
           <label y={72 - i * 48} w={470} h={40} fit="shrink" size={27} bind="discounts" />

@@ -82,7 +82,6 @@ function Controls(): Element {
         w={270}
         h={270}
         click="onBtnChooseMenuClick"
-        single
         bindNode="btnChooseMenu"
       >
         <sprite picture="texture/icon/plus" y={30} w={110} h={110} />
@@ -97,6 +96,7 @@ function Controls(): Element {
         w={340}
         h={100}
         click="OnBtnStudyClick"
+        single
         bindNode="btnStudy"
       />
     </node>
@@ -141,6 +141,7 @@ function Chooser(): Element {
         w={3000}
         h={3000}
         click="onMenuChooseNodeClose"
+        leaves
       />
       <Panel title="menuInfo.tips10" w={660} h={800} close="onMenuChooseNodeClose">
         <list

@@ -80,6 +80,7 @@ export function ResultBoards(): Element {
             w={260}
             h={92}
             click="OnCloseFinishNode"
+            leaves
           />
         </Panel>
       </node>
@@ -114,6 +115,7 @@ export function ResultBoards(): Element {
             w={260}
             h={92}
             click="onFailNodeClose"
+            leaves
           />
         </Panel>
       </node>

@@ -99,9 +99,10 @@ it('sells a skin for silk and puts it on the hero, who wears it in the street at
   await game.until(() => shown('AddItemTipsView'), 'the ways to more silk');
   services.gui.remove(UIID.AddItemTipsView);
   account().silk = 200;
-  await game.run(0.3);
+  await game.run(0.7);
   await game.tap(shown('payBtn')!);
   expect([account().silk, info.skins, info.curUseSkin]).toEqual([72, [1, 2], 1]);
+  await game.run(0.7);
   await game.tap(shown('changeBtn')!);
   expect([info.curUseSkin, shown('ShopLevelView')]).toEqual([2, null]);
   expect(GameMgr.Instance.shop.ShopView.admin!.spine.data).toBe(skeleton('spine/am_master/am_master2'));

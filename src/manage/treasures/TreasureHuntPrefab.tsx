@@ -136,6 +136,7 @@ function Digging(): Element {
         label="treasure.tips14"
         accent="cream"
         click="btn_drawClose"
+        leaves
       />
     </node>
   );
@@ -150,7 +151,7 @@ function Odds(): Element {
       bindNode="tipsNode"
       active={false}
     >
-      <cover edges={around} opacity={0.6} click="btn_closeTips" />
+      <cover edges={around} opacity={0.6} click="btn_closeTips" leaves />
       <Panel w={660} h={760} close="btn_closeTips">
         <label name="labelTitle" y={312} w={520} h={48} fit="shrink" size={32} bind="labelTitle" />
         <layout y={-26} direction="column" gap={6}>
@@ -174,7 +175,7 @@ function Tools(): Element {
       bindNode="addGoldNode"
       active={false}
     >
-      <cover edges={around} opacity={0.6} click="btn_closeAddGold" />
+      <cover edges={around} opacity={0.6} click="btn_closeAddGold" leaves />
       <Panel w={600} h={500} title="treasure.tips16" close="btn_closeAddGold">
         <sprite picture={tool} y={124} w={130} h={130} />
         <Step name="btnReduce" x={-156} sign="minus" click="btn_reduce" />

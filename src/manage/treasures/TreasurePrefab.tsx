@@ -207,7 +207,7 @@ function Bottom(): Element {
 function Tips(): Element {
   return (
     <node name="tipsNode" edges={around} use={[TreasureTips, InnerBoard]} bindNode="tipsNode" active={false}>
-      <Shade click="btn_tipsClick" />
+      <Shade click="btn_tipsClick" leaves />
       <Panel w={690} h={760} title="treasure.tips7" close="btn_tipsClick">
         <Effects x={-160} label="treasure.tips9" />
         <Effects x={160} label="treasure.tips10" />

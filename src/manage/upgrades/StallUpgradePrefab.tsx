@@ -16,7 +16,7 @@ import { StallUpgradeView } from './StallUpgradeView';
 export function StallUpgradePrefab(): Element {
   return (
     <node name="StallUpgradeView" edges={whole} use={[StallUpgradeView, GrowOut, FirstMoment]}>
-      <node name="mask" edges={whole} click="close" single />
+      <node name="mask" edges={whole} click="close" leaves />
       <node name="infoNode" bindNode="infoNode">
         <sprite name="board" picture="texture/ui/panel" w={344} h={390} bindNode="panel" blocks>
           <sprite picture="texture/ui/ribbon" y={192} w={330} h={92} />
@@ -97,25 +97,15 @@ function Attribute({ bind }: { bind: string }): Element {
   );
 }
 
+/** The star takes the upgrade's place in the same button: who taps on there means both. */
 function Buttons(): Element {
-  const place = { y: -136, w: 230, h: 84 };
+  const place = { w: 230, h: 84 };
   return (
     <node>
-      <PriceButton
-        name="btnLevel"
-        {...place}
-        click="onBtnUpgradeLevelClick"
-        bindNode="btnLevel"
-        bind="price"
-      />
-      <TextButton
-        name="btnStar"
-        label="stallUnlock.tips13"
-        accent="red"
-        {...place}
-        click="onBtnUpgradeStarClick"
-        bindNode="btnStar"
-      />
+      <node name="btnRaise" y={-136} {...place} click="onBtnRaiseClick" bindNode="btnRaise">
+        <PriceButton name="btnLevel" {...place} bindNode="btnLevel" bind="price" />
+        <TextButton name="btnStar" label="stallUnlock.tips13" accent="red" {...place} bindNode="btnStar" />
+      </node>
       <Notice name="btnMax" text="stallUnlock.tips6" />
       <Notice name="btnTips" text="stallUnlock.tips15" />
     </node>

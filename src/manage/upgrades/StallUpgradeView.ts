@@ -49,6 +49,7 @@ export class StallUpgradeView extends Screen {
   starProgress!: Sprite;
   progressNode!: Node;
   labelrewardNum!: Label;
+  btnRaise!: Node;
   btnLevel!: Node;
   price!: Price;
   btnStar!: Node;
@@ -147,6 +148,7 @@ export class StallUpgradeView extends Screen {
   private offer(next: NextRaise): void {
     this.btnLevel.active = next === 'level';
     this.btnStar.active = next === 'star';
+    this.btnRaise.active = next === 'level' || next === 'star';
     this.btnMax.active = next === 'none';
     this.btnTips.active = next === 'shop';
     this.progressNode.active = next === 'level' || next === 'shop';
@@ -171,6 +173,11 @@ export class StallUpgradeView extends Screen {
   }
 
   // Taps
+
+  onBtnRaiseClick(): void {
+    if (this.btnStar.active) this.onBtnUpgradeStarClick();
+    else this.onBtnUpgradeLevelClick();
+  }
 
   onBtnUpgradeLevelClick(): void {
     this.lesson.levelTapped();

@@ -95,7 +95,7 @@ it('raises one star when two adverts end', async () => {
   const grants: (() => void)[] = [];
   const advert = vi.spyOn(SdkMgr, 'playRewardVideo').mockImplementation((_, grant) => grants.push(grant));
   await game.tap(shown('btnVideo')!);
-  await game.run(0.3);
+  await game.run(0.7);
   await game.tap(shown('btnVideo')!);
   advert.mockRestore();
   for (const grant of grants) grant();

@@ -1,4 +1,5 @@
 import { TextButton } from '../../core/looks/Button';
+import { InnerBoard } from '../../core/looks/InnerBoard';
 import { lang } from '../../core/looks/lang';
 import { bright } from '../../core/looks/letters';
 import { RedDot, Tag } from '../../core/looks/Marks';
@@ -132,6 +133,7 @@ function Expansion(): Element {
       title="warehosue.tips6"
       close="onBtnCloseAddNodeClick"
       bindNode="addConentNode"
+      use={InnerBoard}
     >
       <label y={190} w={500} h={44} fit="shrink" size={30} bind="expansionReason" />
       <rich name="addBagNum" y={140} w={520} h={40} fit="shrink" size={26} bind="addBagNum" />

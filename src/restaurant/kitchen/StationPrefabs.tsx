@@ -56,7 +56,7 @@ function Station({ use, worker, feet, table, children, ...rest }: StationProps):
       <node>{table}</node>
       <skeleton name="spineUp" {...feet} figure={`${figure}_up`} bind="spineUp" active={false} />
       {children}
-      <node name="work" y={60} w={140} h={110} click="btn_addSpeed" />
+      <node name="work" y={60} w={140} h={110} click="btn_addSpeed" eager />
       {/* On the front of the table: above the worker it would hide the faces of passing guests. */}
       <node name="progress" y={-16} bindNode="proRootNode" active={false} fades>
         <WorkBar scale={1.2} bind="proSprite" />

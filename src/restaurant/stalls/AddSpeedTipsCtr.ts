@@ -9,7 +9,7 @@ const margin = 12;
 
 /** A word that rises from a place of work after a tap; one at a time. */
 export class AddSpeedTipsCtr extends Component {
-  isRising = false;
+  private isRising = false;
 
   showTips(text: string): void {
     if (this.isRising) return;

@@ -30,8 +30,6 @@ export abstract class StallCounter extends Component {
   unlockTips!: Node;
   unlockIcon!: Node;
   btnAddSpeed!: Node;
-  /** Lies before the roof while the word about a hurried work rises. */
-  hurried!: Node;
   stopTips!: Node;
   tips!: Node;
   worktop!: Sprite;

@@ -27,13 +27,13 @@ function Stall({ name, tilt }: { name: string; tilt: 1 | -1 }): Element {
       <Lantern x={-99} angle={3 * tilt} />
       <Lantern x={99} angle={3 * tilt} />
       {/* Whoever taps the cook means the coins before him, and where there are none, the stall, like the roof. */}
-      <node y={150} w={222} h={200} click="btn_upLevelPart" single />
-      <node name="table" y={108} w={206} h={116} click="btn_tableClick" bindNode="table" />
+      <node y={150} w={222} h={200} click="btn_upLevelPart" />
+      <node name="table" y={108} w={206} h={116} click="btn_tableClick" eager bindNode="table" />
       <Tabletop />
       <Signs />
       <node name="posAddspeed" x={40 * tilt} y={215} bindNode="posAddspeed" />
-      {/* On the roof, beside the signs: lower down the hand would lie over the coins. */}
-      <node name="posUplevel" x={108 * tilt} y={168} bindNode="posUplevel" />
+      {/* On the counter: over the roof hang the signs that hurry a dish, and on the table lie the coins. */}
+      <node name="posUplevel" x={98 * tilt} y={2} bindNode="posUplevel" />
       <HintHand scaleX={tilt} />
       {/* It rises no higher than the floor of the stall behind. */}
       <FloatingWord y={225} />
@@ -74,7 +74,7 @@ function Tabletop(): Element {
 
 function Counter(): Element {
   return (
-    <node name="counter" w={210} h={70} y={30} click="btn_upLevelPart" single>
+    <node name="counter" w={210} h={70} y={30} click="btn_upLevelPart">
       <node y={-30}>
         <Standing>
           <sprite name="front" picture="texture/shop_1/zaotai_1/zaotai_1_1" y={-90} bind="front" />
@@ -102,10 +102,8 @@ const sign: NodeProps = { w: 140, h: 130, anchor: [0.5, 0.65] };
 function Signs(): Element {
   return (
     <node name="signs" y={236}>
-      {/* Who hurries a dish taps on for a moment after it is done: he doesn't mean the roof below. */}
-      <node name="hurried" {...sign} blocks bindNode="hurried" />
       {/* A finger that taps a sign again and again slips off below it, where the stall would open. */}
-      <node name="cookNode" {...sign} click="btn_addSpeed" bindNode="cookNode" active={false} fades>
+      <node name="cookNode" {...sign} click="btn_addSpeed" eager bindNode="cookNode" active={false} fades>
         <sprite picture="texture/ui/bubble" w={104} h={92} />
         <sprite name="foodIc" type="contained" y={16} w={52} h={44} bindNode="foodIc" />
         <WorkBar y={-14} bind="cookPro" />
@@ -120,6 +118,7 @@ function Signs(): Element {
         name="btnAddSpeed"
         {...sign}
         click="btn_AddTransfSpeed"
+        eager
         bindNode="btnAddSpeed"
         active={false}
         fades

@@ -52,7 +52,6 @@ export class StallViewComp extends StallCooking implements EntityComponent {
     GameMgr.Instance.shop.ShopView.tabletops[this.model.id - 1].addChild(this.tabletop);
     this.createCoinNode();
     this.table.letsThrough = () => !this.stall.record?.coinSaveList.length;
-    this.hurried.letsThrough = () => !this.tipsCtr.isRising;
   }
 
   /** The street is gone, and the stall with it. */

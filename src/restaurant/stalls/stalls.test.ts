@@ -232,7 +232,7 @@ it('opens its upgrades at a tap on the roof, and on the cook once the coins befo
   expect(stall.record!.coinSaveList).toEqual([]);
   await game.tapAt(place.x, place.y);
   expect(shown('StallUpgradeView')).toBeFalsy();
-  await game.run(0.3);
+  await game.run(0.7);
   await game.tapAt(place.x, place.y);
   await game.until(() => shown('StallUpgradeView'), 'the upgrades');
   services.gui.remove(UIID.StallUpgradeView);

@@ -58,7 +58,7 @@ function Row(): Element {
   return (
     <TaskRowLook use={DailyTaskItem}>
       <TaskButton name="btnGetReward" label="guestEvent.tips2" click="onBtnRewardClick" accent="amber" />
-      <TaskButton name="btnJump" label="guestEvent.tips5" click="onBtnJumpClick" accent="jade" single />
+      <TaskButton name="btnJump" label="guestEvent.tips5" click="onBtnJumpClick" accent="jade" />
       <TaskStamp name="btnGot" label="guestEvent.tips3" icon="tick" />
       <TaskStamp name="btnFinished" label="guestEvent.tips12" icon="tick" />
       <TaskStamp name="btnLocked" label="guestEvent.tips13" icon="lock" />

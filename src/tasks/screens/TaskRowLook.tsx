@@ -64,13 +64,11 @@ export function TaskButton({
   label,
   click,
   accent,
-  single,
 }: {
   name: string;
   label: string;
   click: string;
   accent: 'amber' | 'jade';
-  single?: boolean;
 }): Element {
   return (
     <TextButton
@@ -82,7 +80,6 @@ export function TaskButton({
       accent={accent}
       bindNode="marks"
       click={click}
-      single={single}
     />
   );
 }

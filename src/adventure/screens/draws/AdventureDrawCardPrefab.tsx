@@ -155,6 +155,7 @@ function Odds(): Element {
       name="tipsNode"
       edges={whole}
       click="btn_closeTips"
+      leaves
       bindNode="tipsNode"
       use={InnerBoard}
       active={false}

@@ -15,7 +15,7 @@ const rows = [1, 2, 3, 4, 5, 6, 7];
 export function AdventureEquipInfoPrefab(): Element {
   return (
     <node name="AdventureEquipInfoView" edges={whole} use={[AdventureEquipInfoView, GrowOut, FirstMoment]}>
-      <node name="mask" edges={whole} click="close" />
+      <node name="mask" edges={whole} click="close" leaves />
       <node name="infoNode" bindNode="infoNode">
         <sprite picture="texture/ui/panel" w={width} h={600} anchor={[0.5, 0]} blocks>
           <sprite name="equipTitleBg" y={540} w={width - 50} h={80} bindNode="equipTitleBg" />

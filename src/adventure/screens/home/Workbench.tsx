@@ -29,7 +29,6 @@ export function Workbench(): Element {
             part={part}
             slot={PartSlot}
             x={part <= 3 ? -292 : 292}
-            single
             bindNode={part === 1 ? 'equip1' : undefined}
           />
         ))}
@@ -202,7 +201,6 @@ function Point(): Element {
           h={100}
           size={38}
           click="btn_startPoint"
-          single
           bindNode="btnStart"
         />
       </node>

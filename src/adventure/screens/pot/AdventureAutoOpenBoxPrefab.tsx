@@ -61,6 +61,7 @@ export function AdventureAutoOpenBoxPrefab(): Element {
         use={[Choices, InnerBoard]}
         bind="choices"
         click="btn_closeMask"
+        leaves
         active={false}
       >
         <sprite picture="texture/ui/panel" w={600} h={612} blocks>

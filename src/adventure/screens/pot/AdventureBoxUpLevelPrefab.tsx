@@ -42,7 +42,7 @@ export function AdventureBoxUpLevelPrefab(): Element {
         </layout>
         <node name="upLvNode" y={-434} bindNode="upLvNode">
           <label y={70} w={300} h={36} fit="shrink" size={26} use={lang('shoplevel.tips4')} />
-          <PriceButton name="btnUpLevel" w={224} h={96} click="btn_upLevel" single bind="price" />
+          <PriceButton name="btnUpLevel" w={320} h={96} click="btn_upLevel" single bind="price" />
         </node>
         <Rising />
         <node y={-400} bindNode="lastLevel">
@@ -75,7 +75,7 @@ function Odds(): Element {
   );
 }
 
-/** While the new level is on its way. What hurries it lies beside the place where the player has just tapped. */
+/** While the new level is on its way. */
 function Rising(): Element {
   return (
     <node>
@@ -86,9 +86,9 @@ function Rising(): Element {
         </Bar>
       </node>
       <node name="addSpeedNode" y={-452} bindNode="addSpeedNode">
-        <AdvertButton name="btnAd" x={-212} w={200} h={92} accent="jade" click="btn_ad"></AdvertButton>
-        <label x={-186} y={4} w={126} h={46} fit="shrink" size={30} {...bright} bind="reduceTimeLabel" />
-        <PriceButton name="btnJewl" x={212} w={200} h={92} click="btn_jewl" single bind="goldPrice" />
+        <AdvertButton name="btnAd" x={-158} w={290} h={92} accent="jade" click="btn_ad" />
+        <label x={-130} y={4} w={180} h={46} fit="shrink" size={30} {...bright} bind="reduceTimeLabel" />
+        <PriceButton name="btnJewl" x={158} w={290} h={92} click="btn_jewl" single bind="goldPrice" />
       </node>
     </node>
   );

@@ -71,6 +71,7 @@ it('keeps the picture, where taps change things softly, before the tap has moved
       </node>
     ));
     tree.root.addChild(board);
+    tree.step(1);
     tree.touches.down(1, 0, 0);
     tree.touches.up(1, 0, 0);
     board.destroy();

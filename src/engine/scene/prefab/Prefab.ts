@@ -63,5 +63,6 @@ function listen(node: Node, owners: Component[], method: string, props: NodeProp
   if (!owner) throw new Error(`No component answers to ${method}`);
   const button = node.getComponent(Button) ?? node.addComponent(Button);
   button.isSingle = !!props.single;
+  button.isEager = !!props.eager;
   button.onClick = (event) => owner[method](event, props.clickData);
 }

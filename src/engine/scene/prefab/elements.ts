@@ -43,8 +43,10 @@ export interface NodeProps {
   clickData?: string;
   /** The tap leaves the screen or board; the Escape key does the same. */
   leaves?: boolean;
-  /** A double tap counts once: for what spends, decides or leads elsewhere, and may come under a finger that still taps. */
+  /** Who taps on in one place means it once only: for what spends something scarce or decides for good. */
   single?: boolean;
+  /** Who taps on when it comes under his finger means it, too. */
+  eager?: boolean;
   /** What a tap on it, or on anything in it, changes melts into what comes. */
   melts?: boolean;
   /** Its picture comes and goes softly when it is switched on and off. */

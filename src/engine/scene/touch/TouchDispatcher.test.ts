@@ -46,6 +46,7 @@ function tap(x = 0, y = 0): void {
 
 beforeEach(() => {
   tree.root.destroyAllChildren();
+  tree.step(1);
   heard = [];
 });
 

@@ -1,5 +1,6 @@
 import { startComponents } from '../Component';
 import type { Node } from '../Node';
+import { type TapRun, TapRuns } from './TapRuns';
 import { TouchEvent, type TouchType } from './TouchEvent';
 
 /** The finger that the keyboard taps with. */
@@ -12,6 +13,7 @@ interface Finger {
   captor: Node | null;
   /** Whether it went down beside the screen; it then counts as being at the screen's edge. */
   isBeside: boolean;
+  run: TapRun;
   startX: number;
   startY: number;
   x: number;
@@ -21,8 +23,15 @@ interface Finger {
 /** Finds the touched node and sends it, and the nodes above it, what the finger does. */
 export class TouchDispatcher {
   private fingers = new Map<number, Finger>();
+  private readonly runs: TapRuns;
 
-  constructor(private readonly root: Node) {}
+  /** `now` tells the seconds by which taps follow one another. */
+  constructor(
+    private readonly root: Node,
+    now: () => number,
+  ) {
+    this.runs = new TapRuns(now, (x, y) => this.touched(x, y));
+  }
 
   down(id: number, x: number, y: number): void {
     // The page may have missed the end of this finger's last touch.
@@ -38,6 +47,7 @@ export class TouchDispatcher {
       path,
       captor: null,
       isBeside,
+      run: this.runs.join(path[0], x, y),
       startX: x,
       startY: y,
       x,
@@ -84,6 +94,7 @@ export class TouchDispatcher {
   escape(): void {
     const out = this.wayOut(this.root);
     const { x, y } = out?.toWorld() ?? { x: this.root.width, y: 0 };
+    this.runs.clear();
     this.down(escapeKey, x, y);
     this.up(escapeKey, x, y);
   }
@@ -96,6 +107,7 @@ export class TouchDispatcher {
     const finger = this.fingers.get(id);
     if (!finger || finger.captor) return;
     finger.captor = node;
+    this.runs.leave(finger.run);
     const { path, x, y, startX, startY } = finger;
     const event = new TouchEvent('touch-cancel', id, x, y, 0, 0, startX, startY);
     event.target = path[0];
@@ -150,6 +162,7 @@ export class TouchDispatcher {
     finger.x = x;
     finger.y = y;
     event.target = path[0];
+    event.run = finger.run;
     if (finger.captor) finger.captor.intercept?.(event);
     else {
       for (let i = path.length - 1; i >= 0 && !finger.captor; i--) path[i].intercept?.(event);

@@ -1,4 +1,5 @@
 import type { Node } from '../Node';
+import type { TapRun } from './TapRuns';
 
 export type TouchType = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -8,6 +9,8 @@ export class TouchEvent {
   target!: Node;
   /** The node whose listeners are being called. */
   currentTarget!: Node;
+  /** The taps that this one follows on. */
+  run!: TapRun;
   stopped = false;
 
   constructor(

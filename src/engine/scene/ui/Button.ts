@@ -2,6 +2,7 @@ import { Component } from '../Component';
 import { dissolve } from '../dissolve';
 import type { Node } from '../Node';
 import { tree } from '../SceneTree';
+import type { TapRun } from '../touch/TapRuns';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
@@ -9,22 +10,18 @@ import { Sprite } from './Sprite';
 /** Seconds in which what a tap has changed takes the place of what was there. */
 const meltTime = 0.14;
 
-/** The second tap of a double tap follows the first within as many seconds, and within as many points. */
-const echo = { time: 0.3, reach: 60 };
-
-/** The last tap that pressed a button. */
-let lastPress = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
-
-const isEcho = ({ x, y }: TouchEvent): boolean =>
-  tree.time - lastPress.time < echo.time && Math.hypot(x - lastPress.x, y - lastPress.y) < echo.reach;
+/** Seconds in which a way out doesn't answer a finger that has just pressed something else in its place. */
+const passingTime = 0.4;
 
 const melts = (node: Node | null): boolean => !!node && (node.melts || melts(node.parent));
 
 /** Makes a node answer a tap: it gives way under the finger and calls `onClick` when the finger leaves it inside. */
 export class Button extends Component {
   onClick: ((event: TouchEvent) => void) | null = null;
-  /** A double tap counts once here, also when its first tap pressed what lay in this place before. */
+  /** Whether who taps on in one place means it once only. */
   isSingle = false;
+  /** Whether it is meant also by who taps on in its place since something else lay there. */
+  isEager = false;
   private _interactable = true;
   private restScale = { x: 1, y: 1 };
   private pressed = false;
@@ -72,10 +69,15 @@ export class Button extends Component {
     node.off('touch-cancel', this.letGo, this);
   }
 
+  /** A run of taps belongs to what it began on. A way out lets everybody out, but one step at a time. */
+  private isMeant({ origin, taps, pressedAt }: TapRun): boolean {
+    if (origin === this.node) return taps === 1 || !this.isSingle;
+    return this.isEager || (this.node.isWayOut && tree.time - pressedAt > passingTime);
+  }
+
   private onStart(event: TouchEvent): void {
     event.stopPropagation();
-    if (this.isSingle && isEcho(event)) return;
-    if (!this.isPressable() || this.pressed) return;
+    if (!this.isPressable() || this.pressed || !this.isMeant(event.run)) return;
     if (!this.press.depth) this.restScale = { x: this.node.scaleX, y: this.node.scaleY };
     this.pressed = true;
     this.moveTo(1, 0.06);
@@ -90,7 +92,7 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
-    lastPress = { x: event.x, y: event.y, time: tree.time };
+    event.run.pressedAt = tree.time;
     // A board that is left goes in its own way.
     if (!this.node.isWayOut && melts(this.node)) dissolve(meltTime);
     this.onClick?.(event);

@@ -9,10 +9,10 @@ beforeEach(() => {
   tree.step(1);
 });
 
-function button(parent = tree.root, isSingle = false) {
+function button(parent = tree.root, marks: Partial<Button> = {}) {
   const made = { node: parent.addChild(new Node()), taps: 0 };
   made.node.setSize(50, 50);
-  Object.assign(made.node.addComponent(Button), { isSingle, onClick: () => made.taps++ });
+  Object.assign(made.node.addComponent(Button), { onClick: () => made.taps++, ...marks });
   return made;
 }
 
@@ -24,35 +24,82 @@ function openBoard(): Node {
 }
 
 /** So many taps, one every `beat` seconds. */
-function drum(beat: number, count: number): void {
+function drum(beat: number, count: number, x = 0): void {
   for (let i = 0; i < count; i++) {
-    tree.touches.down(1, 0, 0);
+    tree.touches.down(1, x, 0);
     tree.step(0.06);
-    tree.touches.up(1, 0, 0);
+    tree.touches.up(1, x, 0);
     for (let frame = 0; frame < 10; frame++) tree.step((beat - 0.06) / 10);
   }
 }
 
-it.each([0.15, 0.3, 0.5, 0.9])(
-  'who taps every %f s answers a new board within 1 s, and no sooner than he can see it',
-  (beat) => {
-    const pot = button();
-    drum(beat, 4);
-    const opened = tree.time;
-    const yes = button(openBoard());
-    let answered = 0;
-    yes.node.getComponent(Button)!.onClick = () => {
-      answered ||= tree.time - opened;
-    };
-    drum(beat, Math.ceil(1.5 / beat));
-    expect(pot.taps).toBe(4);
-    expect(answered).toBeGreaterThan(0.4);
-    expect(answered).toBeLessThan(1 + beat + 0.06);
-  },
-);
+it.each([0.15, 0.3, 0.45, 0.6])('who taps every %f s in one place presses only what he began on', (beat) => {
+  const pot = button();
+  drum(beat, 4);
+  const board = openBoard();
+  const advert = button(board);
+  drum(beat, 20);
+  expect([pot.taps, advert.taps]).toEqual([4, 0]);
+  tree.step(0.7);
+  drum(beat, 1);
+  expect(advert.taps, 'after a look').toBe(1);
+  board.destroy();
+  drum(beat, 1);
+  expect(pot.taps, 'below what the last tap was meant for').toBe(4);
+});
 
-it('a board opens the way to itself when it is shown again, and to the rest when it goes', () => {
-  const below = button();
+it.each([0.15, 0.3, 0.45, 0.6])('who taps every %f s is out of a board when he has seen it', (beat) => {
+  button();
+  drum(beat, 4);
+  const opened = tree.time;
+  let left = 0;
+  const cross = button(openBoard(), {
+    onClick: () => {
+      left ||= tree.time - opened;
+    },
+  });
+  cross.node.isWayOut = true;
+  drum(beat, Math.ceil(2 / beat));
+  expect(left).toBeGreaterThan(0.4);
+  expect(left).toBeLessThan(2);
+});
+
+it('a double tap leaves one board, who taps on leaves them all', () => {
+  const boards = [0, 1, 2].map(() => {
+    const cross = button();
+    cross.node.isWayOut = true;
+    cross.node.getComponent(Button)!.onClick = () => cross.node.destroy();
+    return cross.node;
+  });
+  drum(0.2, 2);
+  expect(boards.map(({ isValid }) => isValid)).toEqual([true, true, false]);
+  drum(0.2, 5);
+  expect(boards.map(({ isValid }) => isValid)).toEqual([false, false, false]);
+});
+
+it('a finger that moves on to another button presses it, however near and soon', () => {
+  const [minus, plus] = [button(), button()];
+  plus.node.x = 50;
+  for (const x of [0, 50, 0, 50]) drum(0.15, 1, x);
+  expect([minus.taps, plus.taps]).toEqual([2, 2]);
+});
+
+it('an eager button is meant whatever lay there before, a single one once', () => {
+  const upgrade = button();
+  drum(0.12, 10);
+  const dish = button(tree.root, { isEager: true });
+  drum(0.12, 10);
+  dish.node.destroy();
+  tree.step(0.7);
+  const hire = button(tree.root, { isSingle: true });
+  drum(0.3, 10);
+  expect([upgrade.taps, dish.taps, hire.taps]).toEqual([10, 10, 1]);
+  tree.step(0.7);
+  drum(0.3, 1);
+  expect(hire.taps).toBe(2);
+});
+
+it('a board has its first moment anew when it is shown again', () => {
   const board = openBoard();
   const yes = button(board);
   tree.step(0.45);
@@ -61,24 +108,4 @@ it('a board opens the way to itself when it is shown again, and to the rest when
   board.active = true;
   drum(0.1, 1);
   expect(yes.taps).toBe(1);
-  board.destroy();
-  drum(0.1, 1);
-  expect(below.taps).toBe(1);
-});
-
-it('every tap counts, but the second of a double tap on what spends, also when it has just come there', () => {
-  const upgrade = button();
-  drum(0.12, 10);
-  expect(upgrade.taps).toBe(10);
-  const star = button();
-  drum(0.12, 1);
-  expect(star.taps).toBe(1);
-  const recall = button(tree.root, true);
-  drum(0.15, 1);
-  expect(recall.taps).toBe(0);
-  tree.step(0.3);
-  drum(0.15, 2);
-  expect(recall.taps).toBe(1);
-  drum(0.15, 20);
-  expect(recall.taps, 'who never rests').toBeGreaterThan(5);
 });

@@ -50,7 +50,7 @@ export function Stations(): Element {
 }
 
 export function Carpet(): Element {
-  return <sprite name="ground" y={-424} use={GroundCtr} click="btn_stallOpen" single />;
+  return <sprite name="ground" y={-424} use={GroundCtr} click="btn_stallOpen" />;
 }
 
 /** The materials on offer and the cat's place, on the carpet. */
@@ -129,7 +129,7 @@ export function BeltTaps({ top }: { top: number }): Element {
   const bottom = -290;
   return (
     <node name="beltTaps">
-      <node x={-4} y={(top + bottom) / 2} w={144} h={top - bottom} click="btn_addSpeed" />
+      <node x={-4} y={(top + bottom) / 2} w={144} h={top - bottom} click="btn_addSpeed" eager />
       {[
         [lanes.start, lanes.left - 30],
         [lanes.right + 36, lanes.end + 12],
