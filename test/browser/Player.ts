@@ -10,13 +10,18 @@ const findPlace = `(name) => {
   return { x: box.left + box.width / 2 + x * scale, y: box.top + box.height / 2 - y * scale };
 }`;
 
-/** Runs in the page: moves the game on, and lets what is ready go on after each frame. */
+/** Runs in the page: moves the game on, and lets all that is ready go on after each frame, as between real ones. */
 const passTime = `async (seconds) => {
+  const { port1, port2 } = new MessageChannel();
   for (let frame = 0; frame < seconds * 60; frame++) {
     window.tree.step(1 / 60);
-    await Promise.resolve();
+    await new Promise((resolve) => {
+      port1.onmessage = resolve;
+      port2.postMessage(0);
+    });
     if (frame % 15 === 0) await new Promise((resolve) => setTimeout(resolve));
   }
+  port1.close();
   await new Promise((resolve) => requestAnimationFrame(resolve));
 }`;
 

@@ -103,6 +103,28 @@ it('lets touches through to the control alone, wherever it moves, and gives way 
   wrong.destroy();
 });
 
+it('takes the next tap of who has read on in the same place, and lets go only of who tries in vain', async () => {
+  let taps = 0;
+  const control = services.gui.game.addChild(new Node('control'));
+  control.setSize(100, 100);
+  control.addComponent(Button).onClick = () => taps++;
+  guide.talk(say(810202));
+  await game.run(0.1);
+  const pointOn = () => guide.point(control, 100, 100);
+  services.message.on(GameEvent.GuideNext, pointOn);
+  for (let i = 0; i < 4; i++) await game.tapAt(0, 0);
+  services.message.off(GameEvent.GuideNext, pointOn);
+  expect(taps).toBeGreaterThan(0);
+  for (let i = 0; i < 15; i++) await game.tapAt(0, 400);
+  expect(shown('GuideView')).not.toBeNull();
+  for (let i = 0; i < 10; i++) {
+    await game.run(0.7);
+    await game.tapAt(0, 400);
+  }
+  expect(shown('GuideView')).toBeNull();
+  control.destroy();
+});
+
 it('points at the street only once the player has closed what lies over it', async () => {
   services.gui.open(UIID.WarehouseView, false);
   await game.until(() => shown('WarehouseView'));

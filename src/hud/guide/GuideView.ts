@@ -9,6 +9,7 @@ import { Screen } from '../../core/screens/Screen';
 import { services } from '../../core/services';
 import type { Node, Point } from '../../engine/scene/Node';
 import { designWidth, tree } from '../../engine/scene/SceneTree';
+import type { TouchEvent } from '../../engine/scene/touch/TouchEvent';
 import type { Cover } from '../../engine/scene/ui/Cover';
 import type { Label } from '../../engine/scene/ui/Label';
 import { measureText } from '../../engine/scene/ui/measureText';
@@ -75,6 +76,8 @@ export class GuideView extends Screen {
       this.aimHeight = height!;
       this.aimPos = place!;
       this.over = over ?? null;
+      // Who has read on by tapping in this place may find there what he is led to.
+      tree.touches.endRun();
     }
     if (smc.account.AccountModel.guideStep === Step.missingPlate) this.showCookButton();
     else if (this.aimWidth) this.draw(this.aimWidth, this.aimHeight, this.aimPos);
@@ -145,8 +148,12 @@ export class GuideView extends Screen {
     services.message.dispatchEvent(GameEvent.RefreshGuideMask, false);
   }
 
-  /** Somebody who taps into the dark again and again can't reach the control: the lesson lets go. */
-  private knock(): void {
+  /**
+   * Somebody who taps into the dark again and again can't reach the control: the lesson lets go.
+   * Who only taps on from the last line hasn't looked for it yet.
+   */
+  private knock({ run }: TouchEvent): void {
+    if (run.taps > 1) return;
     this.knocks++;
     if (this.knocks >= enoughKnocks) this.letGo();
   }

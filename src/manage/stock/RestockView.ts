@@ -144,7 +144,7 @@ export class RestockView extends Screen {
 
   OnBtnAdClick(): void {
     services.audio.playEffect(AudioType.Sound_2);
-    services.gui.open(UIID.AddItemTipsView, [DropType.refershCard, 0]);
+    services.gui.open(UIID.AddItemTipsView, [DropType.refershCard, smc.account.AccountModel.refreshCardNumn]);
   }
 
   OnBtnUpClick(): void {

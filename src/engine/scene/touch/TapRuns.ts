@@ -16,8 +16,9 @@ export interface TapRun {
   time: number;
 }
 
+/** Tells which taps belong together. */
 export class TapRuns {
-  private runs: TapRun[] = [];
+  private last: TapRun | null = null;
 
   /** `touched` tells what lies in a place. */
   constructor(
@@ -28,27 +29,27 @@ export class TapRuns {
   /** The run that a tap on a node belongs to. */
   join(node: Node, x: number, y: number): TapRun {
     const time = this.now();
-    this.runs = this.runs.filter((run) => time - run.time < pause);
-    let run = this.runs.find((one) => Math.hypot(x - one.x, y - one.y) < reach);
-    // What it began on is still there: the finger has moved on to something else.
-    if (run && run.origin !== node && this.touched(run.x, run.y) === run.origin) {
-      this.runs.splice(this.runs.indexOf(run), 1);
-      run = undefined;
-    }
-    if (!run) {
-      run = { origin: node, taps: 0, pressedAt: Number.NEGATIVE_INFINITY, x, y, time };
-      this.runs.push(run);
-    }
+    const run = this.goesOn(node, x, y, time)
+      ? this.last!
+      : { origin: node, taps: 0, pressedAt: Number.NEGATIVE_INFINITY, x, y, time };
     run.taps++;
+    this.last = run;
     return Object.assign(run, { x, y, time });
+  }
+
+  private goesOn(node: Node, x: number, y: number, time: number): boolean {
+    const { last } = this;
+    if (!last || time - last.time >= pause || Math.hypot(x - last.x, y - last.y) >= reach) return false;
+    // When what it began on is still there, the finger has moved on to something else.
+    return last.origin === node || this.touched(last.x, last.y) !== last.origin;
   }
 
   /** The touch was no tap: no run begins with it. */
   leave(run: TapRun): void {
-    if (--run.taps === 0) this.runs.splice(this.runs.indexOf(run), 1);
+    if (--run.taps === 0 && run === this.last) this.end();
   }
 
-  clear(): void {
-    this.runs = [];
+  end(): void {
+    this.last = null;
   }
 }

@@ -94,9 +94,14 @@ export class TouchDispatcher {
   escape(): void {
     const out = this.wayOut(this.root);
     const { x, y } = out?.toWorld() ?? { x: this.root.width, y: 0 };
-    this.runs.clear();
+    this.endRun();
     this.down(escapeKey, x, y);
     this.up(escapeKey, x, y);
+  }
+
+  /** The next tap is meant for what lies there by then, wherever the player has just tapped. */
+  endRun(): void {
+    this.runs.end();
   }
 
   /**
