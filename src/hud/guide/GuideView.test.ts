@@ -103,7 +103,10 @@ it('lets touches through to the control alone, wherever it moves, and gives way 
   wrong.destroy();
 });
 
-it('takes the next tap of who has read on in the same place, and lets go only of who tries in vain', async () => {
+it.each([
+  [0, 'where he is led'],
+  [400, 'elsewhere'],
+])('is there for who taps on from its last line at %i, %s, and lets go of who tries in vain', async (y) => {
   let taps = 0;
   const control = services.gui.game.addChild(new Node('control'));
   control.setSize(100, 100);
@@ -112,15 +115,10 @@ it('takes the next tap of who has read on in the same place, and lets go only of
   await game.run(0.1);
   const pointOn = () => guide.point(control, 100, 100);
   services.message.on(GameEvent.GuideNext, pointOn);
-  for (let i = 0; i < 4; i++) await game.tapAt(0, 0);
+  for (let tap = 0; tap < 15; tap++) await game.tapAt(0, y);
   services.message.off(GameEvent.GuideNext, pointOn);
-  expect(taps).toBeGreaterThan(0);
-  for (let i = 0; i < 15; i++) await game.tapAt(0, 400);
-  expect(shown('GuideView')).not.toBeNull();
-  for (let i = 0; i < 10; i++) {
-    await game.run(0.7);
-    await game.tapAt(0, 400);
-  }
+  expect([taps > 0, !!shown('GuideView')]).toEqual([y === 0, true]);
+  for (let tap = 0; tap < 10; tap++) await game.tapAt(200, 200);
   expect(shown('GuideView')).toBeNull();
   control.destroy();
 });

@@ -76,8 +76,7 @@ export class GuideView extends Screen {
       this.aimHeight = height!;
       this.aimPos = place!;
       this.over = over ?? null;
-      // Who has read on by tapping in this place may find there what he is led to.
-      tree.touches.endRun();
+      tree.touches.endRunNear(this.aimPos, Math.max(width, height!) / 2);
     }
     if (smc.account.AccountModel.guideStep === Step.missingPlate) this.showCookButton();
     else if (this.aimWidth) this.draw(this.aimWidth, this.aimHeight, this.aimPos);
@@ -152,8 +151,8 @@ export class GuideView extends Screen {
    * Somebody who taps into the dark again and again can't reach the control: the lesson lets go.
    * Who only taps on from the last line hasn't looked for it yet.
    */
-  private knock({ run }: TouchEvent): void {
-    if (run.taps > 1) return;
+  private knock({ run, target }: TouchEvent): void {
+    if (run.origin !== target) return;
     this.knocks++;
     if (this.knocks >= enoughKnocks) this.letGo();
   }

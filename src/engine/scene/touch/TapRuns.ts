@@ -46,10 +46,11 @@ export class TapRuns {
 
   /** The touch was no tap: no run begins with it. */
   leave(run: TapRun): void {
-    if (--run.taps === 0 && run === this.last) this.end();
+    if (--run.taps === 0 && run === this.last) this.last = null;
   }
 
-  end(): void {
-    this.last = null;
+  /** The next tap within this distance begins a new run. */
+  endNear(x: number, y: number, distance = 0): void {
+    if (this.last && Math.hypot(x - this.last.x, y - this.last.y) < distance + reach) this.last = null;
   }
 }

@@ -1,5 +1,5 @@
 import { startComponents } from '../Component';
-import type { Node } from '../Node';
+import type { Node, Point } from '../Node';
 import { type TapRun, TapRuns } from './TapRuns';
 import { TouchEvent, type TouchType } from './TouchEvent';
 
@@ -94,14 +94,14 @@ export class TouchDispatcher {
   escape(): void {
     const out = this.wayOut(this.root);
     const { x, y } = out?.toWorld() ?? { x: this.root.width, y: 0 };
-    this.endRun();
+    this.runs.endNear(x, y);
     this.down(escapeKey, x, y);
     this.up(escapeKey, x, y);
   }
 
-  /** The next tap is meant for what lies there by then, wherever the player has just tapped. */
-  endRun(): void {
-    this.runs.end();
+  /** The player is led to this place: his next tap there is meant, even if he has just tapped there. */
+  endRunNear({ x, y }: Point, reach: number): void {
+    this.runs.endNear(x, y, reach);
   }
 
   /**
