@@ -10,18 +10,13 @@ const findPlace = `(name) => {
   return { x: box.left + box.width / 2 + x * scale, y: box.top + box.height / 2 - y * scale };
 }`;
 
-/** Runs in the page: moves the game on, and lets all that is ready go on after each frame, as between real ones. */
+/** Runs in the page: moves the game on, and lets what is ready go on after each frame. */
 const passTime = `async (seconds) => {
-  const { port1, port2 } = new MessageChannel();
   for (let frame = 0; frame < seconds * 60; frame++) {
     window.tree.step(1 / 60);
-    await new Promise((resolve) => {
-      port1.onmessage = resolve;
-      port2.postMessage(0);
-    });
+    await Promise.resolve();
     if (frame % 15 === 0) await new Promise((resolve) => setTimeout(resolve));
   }
-  port1.close();
   await new Promise((resolve) => requestAnimationFrame(resolve));
 }`;
 
@@ -65,12 +60,12 @@ export class Player {
 
   /** Clicks where this node is seen; whatever lies over it gets the click. */
   async tap(name: string): Promise<void> {
-    // A board that has just opened takes no tap yet.
-    await this.pass(0.4);
+    // What has just come there takes no tap yet.
+    await this.pass(0.7);
     const place = await this.place(name);
     if (!place) throw new Error(`There is no ${name} to tap`);
     await this.page.mouse.click(place.x, place.y);
-    await this.pass(0.25);
+    await this.pass(0.1);
   }
 
   pass(seconds: number): Promise<void> {

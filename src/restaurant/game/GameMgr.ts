@@ -93,8 +93,10 @@ export class GameMgr extends Singleton {
     await shop.loadMovePathJSON();
     // The old street stays for as long as the new one may still fail to come.
     if (this.shop) this.closeShop();
-    await shop.load(services.gui.game);
+    const street = await shop.load();
+    // From their first moment the street's parts ask for their shop.
     this.shop = shop;
+    services.gui.game.addChild(street, 0);
     await shop.run(isStart);
   }
 

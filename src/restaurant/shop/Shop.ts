@@ -52,7 +52,7 @@ export class Shop extends Entity {
     )) as ShopPaths;
   }
 
-  async load(parent: Node): Promise<void> {
+  async load(): Promise<Node> {
     const prefab = await BundleManager.loadPrefab(
       BundleName.maps.name,
       isSmallStreet() ? 'shop_1' : 'shop_2',
@@ -60,7 +60,7 @@ export class Shop extends Entity {
     const root = instantiate(prefab);
     this.add(root.getComponent(ShopViewComp)!);
     GameMgr.Instance.mapMgr = root.children[0].getComponent(ShopViewCtr)!;
-    parent.addChild(root, 0);
+    return root;
   }
 
   /** Opens the street; a new game begins with its first lesson instead. */
