@@ -51,7 +51,7 @@ export class RewardBox extends Component {
 /** `bind` hands over its `RewardBox`. */
 export function Box({ w = 100, ...rest }: NodeProps): Element {
   return (
-    <node w={w} h={w} use={RewardBox} {...rest}>
+    <node w={w} h={w} use={RewardBox} eager {...rest}>
       <node name="glow" bindNode="glow" active={false}>
         <sprite picture="texture/effect/rays" color="#ffd25e" w={w * 1.7} h={w * 1.7} use={Turning} />
       </node>

@@ -104,7 +104,7 @@ export class Screen {
     if (this.frameRate && passed < 0.65 / this.frameRate) return;
     this.last = time;
     try {
-      tree.step(Math.min(longestFrame, passed));
+      tree.step(Math.min(longestFrame, passed), passed);
     } finally {
       this.draw();
     }

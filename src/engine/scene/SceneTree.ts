@@ -12,9 +12,11 @@ export const designHeight = 1334;
 /** The running tree: its root is the screen, with the origin in the middle. */
 export class SceneTree {
   readonly root = new Node('Canvas');
-  readonly touches = new TouchDispatcher(this.root, () => this.time);
+  readonly touches = new TouchDispatcher(this.root, () => this.clock);
   /** Seconds that the tree has run. */
   time = 0;
+  /** Seconds that the player has seen pass, also while the tree stood still. */
+  private clock = 0;
   paused = false;
   private resized = new Set<() => void>();
 
@@ -23,8 +25,12 @@ export class SceneTree {
     this.root.refreshActive(true);
   }
 
-  /** One frame: components, then timed callbacks, then tweens. One that fails doesn't hold up the others. */
-  step(dt: number): void {
+  /**
+   * One frame: components, then timed callbacks, then tweens. One that fails doesn't hold up the others.
+   * `passed` tells how long it was since the last one, if longer.
+   */
+  step(dt: number, passed = dt): void {
+    this.clock += passed;
     if (this.paused) return;
     this.time += dt;
     startComponents();

@@ -76,7 +76,7 @@ export function CollectionStrip({ click, ...rest }: NodeProps): Element {
         <label size={22} color={soft} use={lang('menu.tips17')} />
         <label size={23} color="#4c8f22" bind="labelDescNext" />
       </layout>
-      <node name="btnGot" x={246} w={140} h={128} click={click}>
+      <node name="btnGot" x={246} w={140} h={128} click={click} eager>
         <Box x={-10} y={12} w={88} bind="box" />
         <node y={-38} bindNode="reward">
           <sprite name="rewardIcon" type="contained" x={-32} w={42} h={42} bindNode="rewardIcon" />

@@ -89,7 +89,7 @@ function Friendship(): Element {
       <Bar x={-12} y={-20} w={390} h={36} color="red" fill="progress">
         <label name="labelExp" y={1} w={330} h={30} fit="shrink" size={23} {...bright} bind="labelExp" />
       </Bar>
-      <node name="btnBox" x={254} w={120} h={112} click="onBtnBoxClick">
+      <node name="btnBox" x={254} w={120} h={112} click="onBtnBoxClick" eager>
         <Box y={10} w={86} bind="box" />
         <sprite
           picture="texture/common/item/shishengganxiang"

@@ -9,7 +9,7 @@ const corner = { x: -42, y: 104, w: 118, h: 42, active: false };
 
 export function RestockItemPrefab(): Element {
   return (
-    <node name="restockItem" {...size} use={RestockItem} click="OnItemClick">
+    <node name="restockItem" {...size} use={RestockItem} click="OnItemClick" eager>
       <sprite picture="texture/ui/cell" {...size} />
       <node name="selectedNode" bindNode="selectedNode" active={false}>
         <sprite picture="texture/ui/cell_selected" {...size} />

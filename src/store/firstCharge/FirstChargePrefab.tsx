@@ -88,7 +88,15 @@ function Day({ day, top }: { day: number; top: number }): Element {
       <label x={-116} y={-55} w={150} size={21} lineHeight={22} fit="wrap" bind="itemNames" />
       <label x={38} y={-55} w={150} size={21} lineHeight={22} fit="wrap" bind="itemNames" />
       <node name="selected" x={212} bindNode="selected">
-        <TextButton name="claim" w={176} h={84} size={29} label="product.getReward" click="onItemClick" />
+        <TextButton
+          name="claim"
+          w={176}
+          h={84}
+          size={29}
+          label="product.getReward"
+          click="onItemClick"
+          eager
+        />
       </node>
       <Stamp name="rewardGet" x={212} label="product.hasGet" bindNode="rewardGet" />
     </sprite>

@@ -16,6 +16,7 @@ export function TaskBar(props: NodeProps): Element {
       h={height}
       use={TaskNodeCtr}
       click="onBtnNodeClick"
+      single
       {...props}
     >
       <node name="doneMark" bindNode="doneMark">

@@ -57,7 +57,13 @@ function Header(): Element {
 function Row(): Element {
   return (
     <TaskRowLook use={DailyTaskItem}>
-      <TaskButton name="btnGetReward" label="guestEvent.tips2" click="onBtnRewardClick" accent="amber" />
+      <TaskButton
+        name="btnGetReward"
+        label="guestEvent.tips2"
+        click="onBtnRewardClick"
+        accent="amber"
+        eager
+      />
       <TaskButton name="btnJump" label="guestEvent.tips5" click="onBtnJumpClick" accent="jade" />
       <TaskStamp name="btnGot" label="guestEvent.tips3" icon="tick" />
       <TaskStamp name="btnFinished" label="guestEvent.tips12" icon="tick" />

@@ -9,7 +9,13 @@ export function EventTaskRow(): Element {
     <TaskRowLook use={EventItemCtr}>
       <TaskStamp name="btnTimeOver" label="guestEvent.tips4" icon="clock" />
       <TaskStamp name="btnFinish" label="guestEvent.tips3" icon="tick" />
-      <TaskButton name="btnGetReward" label="guestEvent.tips2" click="onBtnRewardClick" accent="amber" />
+      <TaskButton
+        name="btnGetReward"
+        label="guestEvent.tips2"
+        click="onBtnRewardClick"
+        accent="amber"
+        eager
+      />
       <TaskButton name="btnJump" label="guestEvent.tips5" click="onBtnJumpClick" accent="jade" />
       <RedDot x={284} y={40} bindNode="redPoint" />
     </TaskRowLook>

@@ -64,11 +64,13 @@ export function TaskButton({
   label,
   click,
   accent,
+  eager,
 }: {
   name: string;
   label: string;
   click: string;
   accent: 'amber' | 'jade';
+  eager?: boolean;
 }): Element {
   return (
     <TextButton
@@ -80,6 +82,7 @@ export function TaskButton({
       accent={accent}
       bindNode="marks"
       click={click}
+      eager={eager}
     />
   );
 }

@@ -100,6 +100,7 @@ function Side({ name, click }: { name: 'normal' | 'super'; click: string }): Ele
       w={314}
       h={146}
       click={click}
+      eager
     >
       <Cell x={-82} w={122} bind={`${name}Cell`} />
       <label

@@ -69,7 +69,16 @@ export function AdventureDrawCardPrefab(): Element {
 /** Opened pots become hammers; a tap takes them. */
 function Pots(): Element {
   return (
-    <sprite name="leiji" picture="texture/ui/row" x={-176} y={426} w={310} h={130} click="btn_hammerGet">
+    <sprite
+      name="leiji"
+      picture="texture/ui/row"
+      x={-176}
+      y={426}
+      w={310}
+      h={130}
+      click="btn_hammerGet"
+      eager
+    >
       <sprite picture="texture/common/item/chuizi" type="contained" x={-100} w={86} h={86} />
       <label x={52} y={24} w={180} h={60} fit="wrap" size={22} lineHeight={26} bind="progressLabel" />
       <Bar x={52} y={-34} w={180} h={30} fill="skinSpPro" />

@@ -201,6 +201,7 @@ function Point(): Element {
           h={100}
           size={38}
           click="btn_startPoint"
+          eager
           bindNode="btnStart"
         />
       </node>

@@ -9,11 +9,13 @@ export interface TapRun {
   /** What the first tap lay on. The run belongs to it: whatever else comes under the finger isn't meant. */
   readonly origin: Node;
   taps: number;
-  /** When it last pressed something. */
-  pressedAt: number;
+  /** When it last left a board. */
+  leftAt: number;
   x: number;
   y: number;
+  /** When the last tap began, and how long after the one before. */
   time: number;
+  beat: number;
 }
 
 /** Tells which taps belong together. */
@@ -31,10 +33,10 @@ export class TapRuns {
     const time = this.now();
     const run = this.goesOn(node, x, y, time)
       ? this.last!
-      : { origin: node, taps: 0, pressedAt: Number.NEGATIVE_INFINITY, x, y, time };
+      : { origin: node, taps: 0, leftAt: Number.NEGATIVE_INFINITY, x, y, time, beat: 0 };
     run.taps++;
     this.last = run;
-    return Object.assign(run, { x, y, time });
+    return Object.assign(run, { x, y, time, beat: time - run.time });
   }
 
   private goesOn(node: Node, x: number, y: number, time: number): boolean {

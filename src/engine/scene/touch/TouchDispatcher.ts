@@ -97,6 +97,7 @@ export class TouchDispatcher {
     this.runs.endNear(x, y);
     this.down(escapeKey, x, y);
     this.up(escapeKey, x, y);
+    this.runs.endNear(x, y);
   }
 
   /** The player is led to this place: his next tap there is meant, even if he has just tapped there. */
@@ -114,6 +115,8 @@ export class TouchDispatcher {
     finger.captor = node;
     this.runs.leave(finger.run);
     const { path, x, y, startX, startY } = finger;
+    // After a drag other things lie there, and the player sees them.
+    if (x !== startX || y !== startY) this.runs.endNear(startX, startY);
     const event = new TouchEvent('touch-cancel', id, x, y, 0, 0, startX, startY);
     event.target = path[0];
     for (const watcher of path) if (watcher !== node) watcher.intercept?.(event);

@@ -1,7 +1,6 @@
 import { Component } from '../Component';
 import { dissolve } from '../dissolve';
 import type { Node } from '../Node';
-import { tree } from '../SceneTree';
 import type { TapRun } from '../touch/TapRuns';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
@@ -10,8 +9,8 @@ import { Sprite } from './Sprite';
 /** Seconds in which what a tap has changed takes the place of what was there. */
 const meltTime = 0.14;
 
-/** Seconds in which a way out doesn't answer a finger that has just pressed something else in its place. */
-const passingTime = 0.4;
+/** Seconds in which a player sees what was below the board that he has left. */
+const glance = 0.4;
 
 const melts = (node: Node | null): boolean => !!node && (node.melts || melts(node.parent));
 
@@ -70,9 +69,10 @@ export class Button extends Component {
   }
 
   /** A run of taps belongs to what it began on. A way out lets everybody out, but one step at a time. */
-  private isMeant({ origin, taps, pressedAt }: TapRun): boolean {
+  private isMeant({ origin, taps, time, leftAt, beat }: TapRun): boolean {
     if (origin === this.node) return taps === 1 || !this.isSingle;
-    return this.isEager || (this.node.isWayOut && tree.time - pressedAt > passingTime);
+    if (this.node.isWayOut) return time - leftAt > glance;
+    return this.isEager && (beat > glance || leftAt < 0);
   }
 
   private onStart(event: TouchEvent): void {
@@ -92,7 +92,7 @@ export class Button extends Component {
     event.stopPropagation();
     if (!this.pressed) return;
     this.letGo();
-    event.run.pressedAt = tree.time;
+    if (this.node.isWayOut) event.run.leftAt = event.run.time;
     // A board that is left goes in its own way.
     if (!this.node.isWayOut && melts(this.node)) dissolve(meltTime);
     this.onClick?.(event);

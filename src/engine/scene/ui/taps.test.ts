@@ -3,6 +3,7 @@ import { Node } from '../Node';
 import { tree } from '../SceneTree';
 import { Button } from './Button';
 import { FirstMoment } from './FirstMoment';
+import { ScrollView } from './ScrollView';
 
 beforeEach(() => {
   tree.root.destroyAllChildren();
@@ -97,6 +98,47 @@ it('an eager button is meant whatever lay there before, a single one once', () =
   tree.step(0.7);
   drum(0.3, 1);
   expect(hire.taps).toBe(2);
+});
+
+it.each([
+  [0.15, 0],
+  [0.3, 0],
+  [0.5, 1],
+])('who closes a reward by taps every %f s takes the next one %i times', (beat, taken) => {
+  const claim = button(tree.root, { isEager: true });
+  const reward = button(tree.root);
+  reward.node.isWayOut = true;
+  reward.node.getComponent(Button)!.onClick = () => reward.node.destroy();
+  drum(beat, 2);
+  expect(claim.taps).toBe(taken);
+});
+
+it('after a drag, or a while in which the game stood still, the next tap is meant for what lies there', () => {
+  const row = button();
+  drum(0.1, 1);
+  const next = button();
+  tree.paused = true;
+  tree.step(1);
+  tree.paused = false;
+  drum(0.1, 1);
+  expect([row.taps, next.taps]).toEqual([1, 1]);
+  const list = tree.root.addChild(new Node());
+  list.setSize(100, 100);
+  const view = Object.assign(new ScrollView(), { vertical: true, content: list.addChild(new Node()) });
+  view.content.setSize(100, 500);
+  list.addComponent(view);
+  const [first, second] = [button(view.content), button(view.content)];
+  first.node.worldPosition = { x: 0, y: 0 };
+  second.node.worldPosition = { x: 0, y: -60 };
+  tree.step(1);
+  drum(0.1, 1);
+  tree.touches.down(1, 0, 0);
+  for (const y of [20, 40, 60]) tree.touches.move(1, 0, y);
+  tree.touches.up(1, 0, 60);
+  second.node.worldPosition = { x: 0, y: 0 };
+  first.node.y += 200;
+  drum(0.1, 1);
+  expect([first.taps, second.taps]).toEqual([1, 1]);
 });
 
 it('a board has its first moment anew when it is shown again', () => {

@@ -79,7 +79,15 @@ function Level(): Element {
         <PassReward x={52} bind="payItems" />
       </sprite>
       <label x={220} w={160} h={40} fit="shrink" size={24} color="#b59a7c" bind="state" />
-      <TextButton name="btnGet" x={220} w={166} label="activity.tips12" bindNode="btnGet" click="btn_click" />
+      <TextButton
+        name="btnGet"
+        x={220}
+        w={166}
+        label="activity.tips12"
+        bindNode="btnGet"
+        click="btn_click"
+        eager
+      />
     </node>
   );
 }

@@ -62,6 +62,7 @@ function Milestone({ place }: { place: number }): Element {
       use={DayTargetRewardItem}
       bind="targetRewardCtr"
       click="onItemClick"
+      eager
     >
       <sprite picture="texture/hud/ring" y={14} w={108} h={108} bindNode="selected" use={Pulse} />
       <Cell y={14} w={92} bind="cell" />
@@ -94,7 +95,7 @@ function Day({ day }: { day: number }): Element {
 function Row(): Element {
   return (
     <TaskRowLook use={DayTaskItem} progress={<Numbers />}>
-      <TaskButton name="btnGetReward" label="activity.tips12" click="onBtnRewardClick" accent="amber" />
+      <TaskButton name="btnGetReward" label="activity.tips12" click="onBtnRewardClick" accent="amber" eager />
       <TaskButton name="btnGo" label="activity.tips13" click="onBtnGoClick" accent="jade" />
       <TaskStamp name="btnGoted" label="activity.tips14" icon="tick" />
     </TaskRowLook>

@@ -42,6 +42,7 @@ function Row(): Element {
         label="sign.tips9"
         bindNode="getBtn"
         click="leiji_btn_get"
+        eager
       />
       <TextButton
         name="goBtn"
