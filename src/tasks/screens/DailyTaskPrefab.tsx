@@ -10,7 +10,7 @@ import { Tips } from '../../goods/RewardTips';
 import { DailyTaskItem } from './DailyTaskItem';
 import { DailyTaskView, slideIn } from './DailyTaskView';
 import { NavTab } from './NavTab';
-import { TaskButton, TaskRowLook, TaskStamp, taskRowSize } from './TaskRowLook';
+import { ClaimButton, TaskButton, TaskRowLook, TaskStamp, taskRowSize } from './TaskRowLook';
 
 const list = { template: Row, cell: taskRowSize, gap: 6, w: taskRowSize[0] };
 
@@ -57,13 +57,7 @@ function Header(): Element {
 function Row(): Element {
   return (
     <TaskRowLook use={DailyTaskItem}>
-      <TaskButton
-        name="btnGetReward"
-        label="guestEvent.tips2"
-        click="onBtnRewardClick"
-        accent="amber"
-        eager
-      />
+      <ClaimButton label="guestEvent.tips2" />
       <TaskButton name="btnJump" label="guestEvent.tips5" click="onBtnJumpClick" accent="jade" />
       <TaskStamp name="btnGot" label="guestEvent.tips3" icon="tick" />
       <TaskStamp name="btnFinished" label="guestEvent.tips12" icon="tick" />

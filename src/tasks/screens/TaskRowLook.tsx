@@ -1,4 +1,4 @@
-import { TextButton } from '../../core/looks/Button';
+import { type ButtonProps, TextButton } from '../../core/looks/Button';
 import { lang } from '../../core/looks/lang';
 import { bright, soft } from '../../core/looks/letters';
 import { Bar } from '../../core/looks/Marks';
@@ -59,33 +59,14 @@ function ProgressBar(): Element {
 
 const place = { x: 212, y: 2, w: 156 };
 
-export function TaskButton({
-  name,
-  label,
-  click,
-  accent,
-  eager,
-}: {
-  name: string;
-  label: string;
-  click: string;
-  accent: 'amber' | 'jade';
-  eager?: boolean;
-}): Element {
-  return (
-    <TextButton
-      name={name}
-      {...place}
-      h={84}
-      size={29}
-      label={label}
-      accent={accent}
-      bindNode="marks"
-      click={click}
-      eager={eager}
-    />
-  );
-}
+export const TaskButton = (props: ButtonProps): Element => (
+  <TextButton {...place} h={84} size={29} bindNode="marks" {...props} />
+);
+
+/** Takes the reward of a task that is done. */
+export const ClaimButton = ({ label }: { label: string }): Element => (
+  <TaskButton name="btnGetReward" label={label} click="onBtnRewardClick" accent="amber" eager />
+);
 
 /** Tells how a task stands where there is nothing to tap. */
 export function TaskStamp({

@@ -5,7 +5,7 @@ import { Pulse } from '../../../core/looks/Pulse';
 import { TabButton, TabLine } from '../../../core/looks/TabButton';
 import { component, type Element } from '../../../engine/scene/prefab/Prefab';
 import { Cell } from '../../../goods/Cell';
-import { TaskButton, TaskRowLook, TaskStamp, taskRowSize } from '../../screens/TaskRowLook';
+import { ClaimButton, TaskButton, TaskRowLook, TaskStamp, taskRowSize } from '../../screens/TaskRowLook';
 import { DayNavCtr } from './DayNavCtr';
 import { DayNodeCtr } from './DayNodeCtr';
 import { DayTargetRewardItem } from './DayTargetRewardItem';
@@ -95,7 +95,7 @@ function Day({ day }: { day: number }): Element {
 function Row(): Element {
   return (
     <TaskRowLook use={DayTaskItem} progress={<Numbers />}>
-      <TaskButton name="btnGetReward" label="activity.tips12" click="onBtnRewardClick" accent="amber" eager />
+      <ClaimButton label="activity.tips12" />
       <TaskButton name="btnGo" label="activity.tips13" click="onBtnGoClick" accent="jade" />
       <TaskStamp name="btnGoted" label="activity.tips14" icon="tick" />
     </TaskRowLook>
