@@ -43,31 +43,35 @@ test('of two pages the newer plays on from where the older was, and the older wr
 test('of pages that are opened together one plays, and the others say so', async () => {
   const pages = await Promise.all([0, 1, 2].map(() => browser.newPage()));
   await Promise.all(pages.map((page) => page.goto(project.address)));
-  // Slow enough that the others come while a page still opens its store.
-  const start = `{
+  const play = "import('/test/browser/savingPage.ts').then(({ play }) => play()); undefined";
+  // So slow that the others come while the first page still opens its store.
+  await pages[0].evaluate(`{
     const open = IDBFactory.prototype.open;
     IDBFactory.prototype.open = function (...what) {
       const opening = open.apply(this, what);
+      window.isOpening = true;
       const listen = Object.getOwnPropertyDescriptor(IDBRequest.prototype, 'onsuccess').set;
       Object.defineProperty(opening, 'onsuccess', {
-        set: (answer) => listen.call(opening, () => setTimeout(answer, 500)),
+        set: (answer) => listen.call(opening, () => setTimeout(answer, 1000)),
       });
       return opening;
     };
-    import('/test/browser/savingPage.ts').then(({ play }) => play());
-    undefined;
-  }`;
-  for (const page of pages) {
-    await page.evaluate(start);
-    await page.waitForTimeout(150);
-  }
-  await pages[2].waitForFunction('window.game');
-  for (const page of pages) await page.evaluate('window.game?.save()');
-  await pages[2].waitForTimeout(1000);
-  expect(await Promise.all(pages.map((page) => page.evaluate('!!window.isElsewhere')))).toEqual([
-    ...[true, true, false],
-  ]);
-  expect(await pages[2].evaluate('game.save()')).toBe(true);
+  }`);
+  await pages[0].evaluate(play);
+  await pages[0].waitForFunction('window.isOpening');
+  await Promise.all([pages[1].evaluate(play), pages[2].evaluate(play)]);
+  const ask = () =>
+    Promise.all(
+      pages.map((page) => page.evaluate("window.isElsewhere ? 'elsewhere' : !!window.game?.save()")),
+    );
+  await expect
+    .poll(async () => (await ask()).sort(), { timeout: 20_000 })
+    .toEqual(['elsewhere', 'elsewhere', true]);
+  // It stays so when the slow store has opened; who has lost the game hears it some time after a save.
+  await pages[0].waitForTimeout(1500);
+  await ask();
+  await pages[0].waitForTimeout(500);
+  expect((await ask()).sort()).toEqual(['elsewhere', 'elsewhere', true]);
   for (const page of pages) await page.close();
 });
 

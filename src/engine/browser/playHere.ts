@@ -11,25 +11,36 @@ export async function playHere(leave: () => Promise<void>): Promise<void> {
   const { locks } = navigator;
   if (!locks) return;
   const name = `playing ${location.pathname}`;
-  const channel = new BroadcastChannel(name);
-  channel.postMessage('Another page wants to play');
   let isMine = false;
   let goes = () => {};
   const left = new Promise<void>((resolve) => {
     goes = () => resolve(leave());
   });
-  channel.onmessage = () => isMine && goes();
   const hold = (options: LockOptions) =>
     new Promise<void>((resolve, reject) => {
       const held = locks.request(name, options, () => {
+        isMine = true;
         resolve();
         return left;
       });
-      // A page whose lock is taken away hears of it from its store.
-      held.catch(reject);
+      held.catch((error) => {
+        reject(error);
+        // A page that was frozen wakes up and finds its lock taken away.
+        if (isMine) goes();
+      });
     });
-  await hold({ signal: AbortSignal.timeout(patience) }).catch(() => hold({ steal: true }));
-  isMine = true;
-  const { pending = [] } = await locks.query();
-  if (pending.some((lock) => lock.name === name)) goes();
+  const channel = new BroadcastChannel(name);
+  const announce = async () => {
+    // Whoever hears it finds this page in the queue.
+    await locks.query();
+    channel.postMessage('Another page wants to play');
+  };
+  const patient = hold({ signal: AbortSignal.timeout(patience) });
+  await Promise.all([patient.catch(() => hold({ steal: true })), announce()]);
+  const makeWay = async () => {
+    const { pending = [] } = await locks.query();
+    if (pending.some((lock) => lock.name === name)) goes();
+  };
+  channel.onmessage = makeWay;
+  await makeWay();
 }
