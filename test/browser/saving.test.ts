@@ -43,7 +43,7 @@ test('of two pages the newer plays on from where the older was, and the older wr
 test('of pages that are opened together one plays, and the others say so', async () => {
   const pages = await Promise.all([0, 1, 2].map(() => browser.newPage()));
   await Promise.all(pages.map((page) => page.goto(project.address)));
-  const play = "import('/test/browser/savingPage.ts').then(({ play }) => play()); undefined";
+  const start = "import('/test/browser/savingPage.ts').then(({ play }) => play()); undefined";
   // So slow that the others come while the first page still opens its store.
   await pages[0].evaluate(`{
     const open = IDBFactory.prototype.open;
@@ -57,9 +57,9 @@ test('of pages that are opened together one plays, and the others say so', async
       return opening;
     };
   }`);
-  await pages[0].evaluate(play);
+  await pages[0].evaluate(start);
   await pages[0].waitForFunction('window.isOpening');
-  await Promise.all([pages[1].evaluate(play), pages[2].evaluate(play)]);
+  await Promise.all([pages[1].evaluate(start), pages[2].evaluate(start)]);
   const ask = () =>
     Promise.all(
       pages.map((page) => page.evaluate("window.isElsewhere ? 'elsewhere' : !!window.game?.save()")),
