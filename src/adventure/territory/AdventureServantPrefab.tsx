@@ -97,7 +97,6 @@ function Row(): Element {
         accent="cream"
         size={28}
         click="callBack"
-        single
       />
       <TextButton
         name="goBtn"

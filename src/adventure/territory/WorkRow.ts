@@ -5,6 +5,8 @@ import { services } from '../../core/services';
 import { UIID } from '../../core/UIID';
 import { Component } from '../../engine/scene/Component';
 import type { Node } from '../../engine/scene/Node';
+import { tree } from '../../engine/scene/SceneTree';
+import { glance } from '../../engine/scene/touch/TapRuns';
 import type { Label } from '../../engine/scene/ui/Label';
 import type { RewardCell } from '../../goods/Cell';
 import { fillReward } from './rewardCell';
@@ -33,6 +35,7 @@ export class WorkRow extends Component {
   getButton!: Node;
   private work!: Work;
   private manager!: Manager;
+  private shownAt = 0;
 
   override start(): void {
     // Its race may end, and be paid for, while the player looks on.
@@ -40,6 +43,7 @@ export class WorkRow extends Component {
   }
 
   show(work: Work, manager: Manager): void {
+    if (this.work?.slot !== work.slot) this.shownAt = tree.time;
     Object.assign(this, { work, manager });
     fillReward(this.item, work.slot);
     this.refresh();
@@ -68,6 +72,8 @@ export class WorkRow extends Component {
   }
 
   callBack(): void {
+    // Others have moved up under his finger.
+    if (tree.time - this.shownAt < glance) return;
     services.audio.playEffect(AudioType.Sound_2);
     territoryCallBack(this.work.slot);
     this.manager.refreshAfterRecall();

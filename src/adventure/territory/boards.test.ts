@@ -185,7 +185,7 @@ test('a double tap calls back one team, hires one servant and refreshes once', a
   await open(UIID.AdventureServantView, races(90, 90, 90));
   await game.doubleTap(shown('callBackBtn')!);
   expect(info().selfTerritory.map(({ needTime }) => needTime > 0)).toEqual([false, true, true]);
-  await game.run(0.7);
+  await game.run(0.3);
   await tap('callBackBtn');
   expect(info().selfTerritory.filter(({ needTime }) => needTime > 0)).toHaveLength(1);
 

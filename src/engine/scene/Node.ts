@@ -36,6 +36,8 @@ export class Node extends Placement {
   hem = 0;
   /** Whether a touch at this world point falls through the node to what lies below it. */
   letsThrough: ((worldX: number, worldY: number) => boolean) | null = null;
+  /** Takes every touch, wherever it is, that doesn't lie on something over this node. */
+  takesAll = false;
   /** Sees every touch of this node and of all below it first, as a scroll view must. */
   intercept: ((event: TouchEvent) => void) | null = null;
   /** Scrolls with a turned wheel, by points to the right and down. */
@@ -130,6 +132,7 @@ export class Node extends Placement {
     tweens.stopAll(this);
     this.heard = null;
     this.intercept = null;
+    this.takesAll = false;
     this.onWheel = null;
     const { drawable } = this;
     if (drawable) tweens.stopAll(drawable);

@@ -74,17 +74,10 @@ export function Keepers(props: NodeProps): Element {
       <skeleton name="spKeeper" x={-150} y={104} scale={1.5} bind="spKeeper" />
       <label x={-150} y={86} w={230} h={38} fit="shrink" size={30} {...bright} bind="labelName" />
       <sprite picture="texture/ui/row" x={134} y={216} w={290} h={252}>
-        <label
-          y={78}
-          w={256}
-          h={62}
-          fit="wrap"
-          size={27}
-          lineHeight={29}
-          color={warm}
-          bind="labelSkillName"
-        />
-        <label y={-26} w={252} h={150} fit="wrap" size={23} lineHeight={29} bind="labelSkillDesc" />
+        <layout y={2} direction="column" gap={10}>
+          <label w={256} fit="wrap" size={27} lineHeight={29} color={warm} bind="labelSkillName" />
+          <label w={256} fit="wrap" size={22} lineHeight={27} bind="labelSkillDesc" />
+        </layout>
       </sprite>
       <list
         name="memberList"

@@ -1,21 +1,29 @@
 import type { Node } from '../Node';
 
 /** Taps follow one another within as many seconds, and points. */
-const pause = 0.65;
+export const pause = 0.65;
 const reach = 60;
+
+/** Seconds in which a player sees what has come under his finger, when he knows it already. */
+export const glance = 0.4;
+
+const never = Number.NEGATIVE_INFINITY;
 
 /** Taps that follow one another in one place. */
 export interface TapRun {
-  /** What the first tap lay on. The run belongs to it: whatever else comes under the finger isn't meant. */
-  readonly origin: Node;
+  /**
+   * What the run belongs to: whatever else comes under the finger isn't meant. It is what the first tap lay on,
+   * or the first after a board was left.
+   */
+  origin: Node;
+  begunAt: number;
   taps: number;
   /** When it last left a board. */
   leftAt: number;
   x: number;
   y: number;
-  /** When the last tap began, and how long after the one before. */
+  /** When the last tap began. */
   time: number;
-  beat: number;
 }
 
 /** Tells which taps belong together. */
@@ -33,10 +41,13 @@ export class TapRuns {
     const time = this.now();
     const run = this.goesOn(node, x, y, time)
       ? this.last!
-      : { origin: node, taps: 0, leftAt: Number.NEGATIVE_INFINITY, x, y, time, beat: 0 };
+      : { origin: node, begunAt: time, taps: 0, leftAt: never, x, y, time };
+    // What was below a board that is left has been seen before.
+    if (run.leftAt === run.time) run.origin = node;
+    if (run.leftAt !== never && time - run.time > glance) Object.assign(run, { taps: 0, leftAt: never });
     run.taps++;
     this.last = run;
-    return Object.assign(run, { x, y, time, beat: time - run.time });
+    return Object.assign(run, { x, y, time });
   }
 
   private goesOn(node: Node, x: number, y: number, time: number): boolean {
@@ -48,7 +59,8 @@ export class TapRuns {
 
   /** The touch was no tap: no run begins with it. */
   leave(run: TapRun): void {
-    if (--run.taps === 0 && run === this.last) this.last = null;
+    run.taps--;
+    if (run.begunAt === run.time && run === this.last) this.last = null;
   }
 
   /** The next tap within this distance begins a new run. */

@@ -194,6 +194,7 @@ function coversScreen({ width, height }: Node, root: Node): boolean {
 function touchedNode(root: Node, x: number, y: number, isBeside: boolean, held?: Node): Node | null {
   const find = (node: Node): Node | null => {
     if (!node.activeInHierarchy || (node.clips && !node.contains(x, y))) return null;
+    if (node.takesAll) return node;
     for (let i = node.children.length - 1; i >= 0; i--) {
       const found = find(node.children[i]);
       if (found) return found;

@@ -1,16 +1,13 @@
 import { Component } from '../Component';
 import { dissolve } from '../dissolve';
 import type { Node } from '../Node';
-import type { TapRun } from '../touch/TapRuns';
+import { glance, pause, type TapRun } from '../touch/TapRuns';
 import type { TouchEvent } from '../touch/TouchEvent';
 import { stopTweens, tween } from '../tween/Tween';
 import { Sprite } from './Sprite';
 
 /** Seconds in which what a tap has changed takes the place of what was there. */
 const meltTime = 0.14;
-
-/** Seconds in which a player sees what was below the board that he has left. */
-const glance = 0.4;
 
 const melts = (node: Node | null): boolean => !!node && (node.melts || melts(node.parent));
 
@@ -69,10 +66,10 @@ export class Button extends Component {
   }
 
   /** A run of taps belongs to what it began on. A way out lets everybody out, but one step at a time. */
-  private isMeant({ origin, taps, time, leftAt, beat }: TapRun): boolean {
+  private isMeant({ origin, taps, time, leftAt }: TapRun): boolean {
+    if (time - leftAt <= (this.node.isWayOut ? glance : pause)) return false;
     if (origin === this.node) return taps === 1 || !this.isSingle;
-    if (this.node.isWayOut) return time - leftAt > glance;
-    return this.isEager && (beat > glance || leftAt < 0);
+    return this.isEager || this.node.isWayOut;
   }
 
   private onStart(event: TouchEvent): void {

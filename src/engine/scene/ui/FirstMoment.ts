@@ -11,8 +11,8 @@ const longest = 1;
 export const newBoards = new Set<FirstMoment>();
 
 /**
- * A board that has just opened takes no tap for its first moment: who still taps at what it covers
- * answers no question that he has not seen.
+ * A board that has just opened takes no tap for its first moment: who still taps at what lay there
+ * before answers no question that he has not seen, and doesn't leave it either.
  */
 export class FirstMoment extends Component {
   private age = 0;
@@ -21,6 +21,7 @@ export class FirstMoment extends Component {
   override onEnable(): void {
     newBoards.add(this);
     this.age = this.quiet = 0;
+    this.node.takesAll = true;
     this.node.intercept = (event) => this.refuse(event);
     this.schedule(this.pass);
   }
@@ -42,6 +43,7 @@ export class FirstMoment extends Component {
 
   private end(): void {
     if (!newBoards.delete(this)) return;
+    this.node.takesAll = false;
     this.node.intercept = null;
     this.unschedule(this.pass);
   }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { Node } from '../Node';
 import { tree } from '../SceneTree';
 import { Button } from './Button';
@@ -100,17 +100,91 @@ it('an eager button is meant whatever lay there before, a single one once', () =
   expect(hire.taps).toBe(2);
 });
 
-it.each([
-  [0.15, 0],
-  [0.3, 0],
-  [0.5, 1],
-])('who closes a reward by taps every %f s takes the next one %i times', (beat, taken) => {
-  const claim = button(tree.root, { isEager: true });
-  const reward = button(tree.root);
-  reward.node.isWayOut = true;
-  reward.node.getComponent(Button)!.onClick = () => reward.node.destroy();
-  drum(beat, 2);
-  expect(claim.taps).toBe(taken);
+describe('who closes a reward', () => {
+  let closed: number;
+
+  function reward(): void {
+    const { node } = button(openBoard());
+    node.isWayOut = true;
+    node.getComponent(Button)!.onClick = () => {
+      closed = tree.time;
+      node.parent!.destroy();
+    };
+    tree.step(0.5);
+  }
+
+  it.each([
+    [0.2, 0.65, 0.9],
+    [0.3, 0.65, 0.95],
+    [0.45, 0.4, 0.5],
+    [0.6, 0.4, 0.65],
+  ])('and taps on every %f s goes on with what lay below it after %f to %f s', (beat, soonest, latest) => {
+    for (const marks of [{}, { isEager: true }]) {
+      const times: number[] = [];
+      const upgrade = button(tree.root, { ...marks, onClick: () => times.push(tree.time - closed) });
+      reward();
+      drum(beat, 10);
+      expect(times[0]).toBeGreaterThan(soonest);
+      expect(times[0]).toBeLessThan(latest);
+      expect(times.length, 'and then by every tap').toBeGreaterThan(5);
+      upgrade.node.destroy();
+      tree.step(1);
+    }
+  });
+
+  it('by four quick taps does no more', () => {
+    const hunt = button();
+    reward();
+    drum(0.12, 4);
+    expect(hunt.taps).toBe(0);
+  });
+
+  it('pauses before he spends what is scarce, and spends it once', () => {
+    const hire = button(tree.root, { isSingle: true });
+    reward();
+    drum(0.2, 10);
+    expect(hire.taps).toBe(0);
+    tree.step(0.3);
+    drum(0.2, 10);
+    expect(hire.taps).toBe(1);
+  });
+
+  it.each([0.2, 0.3, 0.45, 0.6])(
+    'and taps on every %f s presses nothing on a board that comes next',
+    (beat) => {
+      for (const delay of [0.1, 0.5, 1]) {
+        const upgrade = button();
+        reward();
+        drum(beat, 1);
+        drum(beat, Math.floor(delay / beat));
+        const board = openBoard();
+        const advert = button(board);
+        drum(beat, 15);
+        expect(advert.taps, `after ${delay} s`).toBe(0);
+        board.destroy();
+        upgrade.node.destroy();
+        tree.step(1);
+      }
+    },
+  );
+});
+
+it('a double tap opens a small board and does not leave it by its second tap, which falls beside', () => {
+  const beside = button();
+  beside.node.isWayOut = true;
+  const opener = button();
+  const board = new Node();
+  board.addComponent(FirstMoment);
+  board.x = 200;
+  opener.node.getComponent(Button)!.onClick = () => {
+    opener.node.destroy();
+    tree.root.addChild(board);
+  };
+  drum(0.15, 2);
+  expect([board.activeInHierarchy, beside.taps]).toEqual([true, 0]);
+  tree.step(0.5);
+  drum(0.15, 1);
+  expect(beside.taps).toBe(1);
 });
 
 it('after a drag, or a while in which the game stood still, the next tap is meant for what lies there', () => {
