@@ -8,6 +8,7 @@ import { GameSceneType } from '../src/core/enums/GameSceneType';
 import { services } from '../src/core/services';
 import { UIID } from '../src/core/UIID';
 import type { Headless } from '../src/engine/headless/Headless';
+import { middleOf } from '../src/engine/headless/middleOf';
 import type { Node } from '../src/engine/scene/Node';
 import { designHeight, tree } from '../src/engine/scene/SceneTree';
 import { mainScreen } from '../src/hud/main/mainScreen';
@@ -34,7 +35,7 @@ beforeEach(async () => {
 
 /** Taps on in the place where this lies now, whatever comes there. */
 async function tapOn(node: Node, beat: number, seconds: number): Promise<void> {
-  const { x, y } = node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+  const { x, y } = middleOf(node);
   for (let taps = 0; taps < seconds / beat; taps++) {
     tree.touches.down(1, x, y);
     await game.run(0.06);

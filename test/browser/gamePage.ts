@@ -3,6 +3,7 @@ import { Main } from '../../src/boot/Main';
 import { chunks } from '../../src/bundles/chunks';
 import { services } from '../../src/core/services';
 import { webAssets } from '../../src/engine/browser/webAssets';
+import { middleOf } from '../../src/engine/headless/middleOf';
 import { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { newBoards } from '../../src/engine/scene/ui/FirstMoment';
@@ -34,7 +35,7 @@ export function shown(name: string): Node | null {
 
 /** A finger on the middle of a node, through whatever lies over it. */
 export function tap(node: Node): void {
-  const { x, y } = node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+  const { x, y } = middleOf(node);
   // Who looks first lets a new board have its moment.
   while (newBoards.size) tree.step(1 / 30);
   tree.touches.down(1, x, y);

@@ -1,5 +1,6 @@
 import { smc } from '../../src/account/smc';
 import type { Headless } from '../../src/engine/headless/Headless';
+import { middleOf } from '../../src/engine/headless/middleOf';
 import type { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { ScrollView } from '../../src/engine/scene/ui/ScrollView';
@@ -7,7 +8,7 @@ import { Sprite } from '../../src/engine/scene/ui/Sprite';
 import { mainScreen } from '../../src/hud/main/mainScreen';
 import { shown, shownParts } from '../../test/playGame';
 import { isExit } from './habits';
-import { buttonsBelow, centreOf, keyOf, screenOf } from './sight';
+import { buttonsBelow, keyOf, screenOf } from './sight';
 
 /** What a player takes, raises or starts where a red dot has led him; a later one only when no earlier one is there. */
 const answers = [
@@ -49,7 +50,7 @@ function marked(buttons: readonly Node[]): Node[] {
     if (isGround(dot)) return [];
     const { x, y } = dot.worldPosition;
     const away = (button: Node) => {
-      const middle = centreOf(button);
+      const middle = middleOf(button);
       const [dx, dy] = [
         Math.abs(middle.x - x) - button.width / 2,
         Math.abs(middle.y - y) - button.height / 2,
@@ -183,7 +184,7 @@ export class DotFollower {
     for (const { node, content, vertical } of shownParts(ScrollView)) {
       if (screenOf(node) !== screen || !vertical) continue;
       const start = content.y;
-      const { x, y } = centreOf(node);
+      const { x, y } = middleOf(node);
       tree.touches.down(1, x, y - 60);
       for (let way = 20; way <= 200; way += 20) {
         tree.touches.move(1, x, y - 60 + way);

@@ -1,5 +1,6 @@
 import { isCovered } from '../../src/core/guide/guide';
 import type { Headless } from '../../src/engine/headless/Headless';
+import { middleOf } from '../../src/engine/headless/middleOf';
 import type { Node, Point } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { shown } from '../../test/playGame';
@@ -7,7 +8,7 @@ import { bearsRepeating, endsChoice, follows, isBusy, isExit, isPointless, times
 import { type IsFresh, inAdventure } from './inAdventure';
 import { inStore } from './inStore';
 import { idleChoice, isEarning, isForTask, isRecipeForTask } from './onStreet';
-import { buttonsBelow, centreOf, hasDot, isPriced, keyOf, screenOf, textIn } from './sight';
+import { buttonsBelow, hasDot, isPriced, keyOf, screenOf, textIn } from './sight';
 import { sortGoods } from './sortGoods';
 
 /** Seconds until a player tries the same again; of what he only looks at, he tires more each time. */
@@ -89,7 +90,7 @@ export class Traveller {
     if (tapped) return tapped;
     const finger = hand.worldPosition;
     return buttons.find((node) => {
-      const { x, y } = centreOf(node);
+      const { x, y } = middleOf(node);
       return Math.hypot(x - finger.x, y - finger.y) < handReach && this.isFresh(node, 12);
     });
   }
@@ -166,7 +167,7 @@ export class Traveller {
     const key = keyOf(node);
     const { count, times } = this.memory.get(key) ?? { count: 0, times: [] };
     this.memory.set(key, { count: count + 1, times: [...times.slice(-40), this.game.now] });
-    await this.touch(centreOf(node));
+    await this.touch(middleOf(node));
     // What only earns money opens nothing that one would have to wait for.
     await this.game.run(screenOf(node) ? 0.6 : isEarning(node) ? 0.4 : 1.4, coarse);
   }

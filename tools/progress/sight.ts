@@ -1,3 +1,4 @@
+import { middleOf } from '../../src/engine/headless/middleOf';
 import type { Node } from '../../src/engine/scene/Node';
 import { tree } from '../../src/engine/scene/SceneTree';
 import { Button } from '../../src/engine/scene/ui/Button';
@@ -17,11 +18,8 @@ function touchedNode(node: Node, x: number, y: number): Node | null {
   return node.isTouchable && node.contains(x, y) && !node.letsThrough?.(x, y) ? node : null;
 }
 
-export const centreOf = (node: Node) =>
-  node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
-
 export function isReachable(node: Node): boolean {
-  const { x, y } = centreOf(node);
+  const { x, y } = middleOf(node);
   if (Math.abs(x) > halfWidth || Math.abs(y) > tree.root.height / 2) return false;
   let touched = touchedNode(tree.root, x, y);
   while (touched && touched !== node) touched = touched.parent;
@@ -85,6 +83,6 @@ export function starsIn(row: Node): number {
 
 /** Buttons of one name, as in a list that uses its cells again, are told apart by their place. */
 export function keyOf(node: Node): string {
-  const { x, y } = centreOf(node);
+  const { x, y } = middleOf(node);
   return `${screenOf(node)} ${node.name} ${Math.round(x / 30)} ${Math.round(y / 30)}`;
 }

@@ -1,11 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
-import type { Node, Point } from '../scene/Node';
+import type { Node } from '../scene/Node';
 import { tree } from '../scene/SceneTree';
 import { newBoards } from '../scene/ui/FirstMoment';
 import { memoryStore, setPlainStore } from '../services/plainStore';
 import type { AssetSource, PrefabChunks } from '../services/ResourceLoader';
 import { seededChance, setRandomSource } from '../services/random';
 import { setWallClock } from '../services/wallClock';
+import { middleOf } from './middleOf';
 
 /** Loads under way; the game's time stands still for them. */
 let loading = 0;
@@ -106,9 +107,6 @@ export class Headless {
     await this.run(0.1);
   }
 }
-
-const middleOf = (node: Node): Point =>
-  node.toWorld((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
 
 /** Lets everything that is ready to go on do so. */
 async function settled(): Promise<void> {

@@ -132,7 +132,6 @@ export class Node extends Placement {
     tweens.stopAll(this);
     this.heard = null;
     this.intercept = null;
-    this.takesAll = false;
     this.onWheel = null;
     const { drawable } = this;
     if (drawable) tweens.stopAll(drawable);

@@ -155,8 +155,7 @@ describe('who closes a reward', () => {
       for (const delay of [0.1, 0.5, 1]) {
         const upgrade = button();
         reward();
-        drum(beat, 1);
-        drum(beat, Math.floor(delay / beat));
+        drum(beat, 1 + Math.floor(delay / beat));
         const board = openBoard();
         const advert = button(board);
         drum(beat, 15);
